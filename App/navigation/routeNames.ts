@@ -1,0 +1,157 @@
+/** Screens, tabs, modals and banners. */
+export const ROUTE_NAMES = {
+  ACTIVITY_STREAM: 'ActivityStream',
+  APP: 'App',
+  ARTICLE_CREATE: 'ArticleCreate',
+  ARTICLE_CREATE_TAB: 'ArticleCreateTab',
+  ARTICLE_CREATE_LOCATION: 'ArticleCreateLocation',
+  ARTICLE_CREATE_DISCLAIMER: 'ArticleCreateDisclaimer',
+  ARTICLE_CREATE_TYPE: 'ArticleCreateType',
+  ARTICLE_FOOD_TYPE: 'ArticleFoodType',
+  ARTICLE_CHOOSE_COLLECTION: 'ArticleChooseCollection',
+  ARTICLE_DETAILS: 'ArticleDetails',
+  ARTICLE_EDIT: 'ArticleEdit',
+  ARTICLES_MAP: 'ArticlesMap',
+  ARTICLE_PICKUP_LOCATION: 'ArticleDetailsMap',
+  ARTICLE_SEARCH: 'ArticleSearch',
+  ARTICLE_OFFER: 'ArticleOffer',
+  BADGES: 'Badges',
+  BADGE_INFORMATION: 'BadgeInformation',
+  BANNER_CONFIRM_FLIP_TO_FREE: 'FlipToFreeBanner',
+  BANNER_PICKUP_ARRANGED: 'PickupArrangedBanner',
+  BROWSE_TAB: 'BrowseTab',
+  BUSINESS_INFORMATION: 'BusinessInformation',
+  CHALLENGES: 'Challenges',
+  CHALLENGE_CONFIRM: 'ChallengeConfirm',
+  CHALLENGE_DETAIL: 'ChallengeDetail',
+  CHALLENGES_TAB: 'ChallengesTab',
+  CLAIM_COLLECTION: 'ClaimCollection',
+  COMMUNITY_IMPACT: 'CommunityImpact',
+  CONVERSATIONS: 'Conversations',
+  CONVERSATIONS_TAB: 'ConversationsTab',
+  CONVERSATION_INFORMATION: 'ConversationInformation',
+  CHECK_EMAIL: 'CheckEmail',
+  ENGINEERING_ZONE: 'EngineeringZone',
+  EVENT_BROWSE: 'EventBrowse',
+  EVENT_CREATE: 'EventCreate',
+  EVENT_DETAILS: 'EventDetails',
+  EVENT_DETAILS_MAP: 'EventDetailsMap',
+  EVENT_EDIT: 'EventEdit',
+  FEED: 'Feed',
+  FEED_TAB: 'FeedTab',
+  FORGOT_PASSWORD: 'ForgottenPassword',
+  GUIDE: 'Guide',
+  HELP_CENTRE: 'HelpCentre',
+  LANDING: 'Landing',
+  LEVELS: 'Levels',
+  LEVELS_LIST: 'LevelsList',
+  LOGIN: 'Login',
+  LOGIN_PASSWORD: 'LoginPassword',
+  MAIN: 'Main',
+  MAIN_BROWSE: 'Browse',
+  MANAGE_EVENT: 'ManageEvent',
+  MARKETING_PREFERENCE: 'MarketingPreference',
+  MESSAGES: 'Messages',
+  MODAL_ADS: 'ModalAds',
+  MODAL_BADGE_EARNED: 'BadgesSuccessModal',
+  MODAL_COMING_SOON: 'ComingSoonModal',
+  MODAL_FORCED_UPGRADE: 'ForcedUpgradeModal',
+  MODAL_GENERIC_SUCCESS: 'GenericSuccessModal',
+  MODAL_LEVEL_UP: 'LevelUpModal',
+  MODAL_NOTIFICATIONS_PERMISSION: 'NotificationsPermissionModal',
+  MODAL_PICKUP_DETAILS_MAP: 'PickupDetailsMapModal',
+  MODAL_EVENT_LOCATION_MAP: 'EventLocationMapModal',
+  MODAL_SHARE_ARTICLE: 'ShareArticleModal',
+  MODAL_SHARE_EVENT: 'ShareEventModal',
+  NEARBY_USERS: 'NearbyUsers',
+  NOTIFICATION_PREFERENCES: 'NotificationPreferences',
+  ONBOARDING_TERMS_AND_CONDITIONS: 'UserTermsAndConditions',
+  ONBOARDING_EMAIL_SET: 'UserSetEmail',
+  ONBOARDING_WELCOME: 'OnboardingWelcome',
+  ONBOARDING_LOCATION: 'OnboardingLocation',
+  ONBOARDING_NOTIFICATIONS_PERMISSION: 'OnboardingNotificationsPermission',
+  ONBOARDING_USERS_NEAR_ME: 'OnboardingUsersNearMe',
+  ONBOARDING_SUCCESS: 'OnboardingSuccess',
+  ONBOARDING_PLEDGE: 'OnboardingPledge',
+  PICKUP_DETAILS: 'PickupDetails',
+  READ_STATUS: 'ReadStatus',
+  REPORT_ADD_COMMENT: 'ReportAddComment',
+  REPORT_WITH_COMMENT: 'ReportWithComment',
+  REQUEST_WITH_TIME: 'RequestWithTime',
+  SETTINGS_ACCOUNT: 'SettingsAccount',
+  SETTINGS_LOCATION: 'SettingsLocation',
+  SETTINGS_PROFILE: 'SettingsProfile',
+  SETTINGS_USER_ARTICLES: 'SettingsUserArticles',
+  SIGNUP: 'Signup',
+  STORY_CREATE: 'StoryCreate',
+  STORY_CREATE_CHARTER: 'StoryCreateCharter',
+  STORY_DETAIL: 'StoryDetail',
+  TOKEN_EXPIRED: 'TokenExpired',
+  USER_ARTICLE: 'UserArticle',
+  USER_EVENTS: 'UserEvents',
+  USER_PROFILE: 'PublicProfile',
+  USER_IMPACT: 'UserImpact',
+  USER_BADGES: 'UserBadges',
+  VERIFICATION_SMS: 'SMSVerification',
+  MODAL_HOUSE_ADS: 'HouseAdsModal',
+} as const
+
+/** The items of the side drawer. */
+export const DRAWER_ROUTE_NAMES = {
+  NEARBY_USERS: 'NearbyUsersDrawer',
+  SETTINGS_USER_ARTICLES: 'SettingsUserArticlesDrawer',
+  SETTINGS_ACCOUNT: 'SettingsAccountDrawer',
+  NOTIFICATION_PREFERENCES: 'NotificationPreferencesDrawer',
+  SETTINGS_PROFILE: 'SettingsProfileDrawer',
+  SETTINGS_LOCATION: 'SettingsLocationDrawer',
+  TABS: 'TabsDrawer',
+  USER_IMPACT: 'UserImpactDrawer',
+  USER_BADGES: 'UserBadgesDrawer',
+  USER_LEVELS: 'UserLevelsDrawer',
+  HELP_CENTRE: 'HelpCentreDrawer',
+  USER_EVENTS: 'UserEventsDrawer',
+} as const
+
+/** The stack inside a tab or drawer item carries the item's own name. */
+export const STACK_NAMES = {
+  BROWSE_STACK: ROUTE_NAMES.BROWSE_TAB,
+  CHALLENGES_STACK: ROUTE_NAMES.CHALLENGES_TAB,
+  CONVERSATIONS_STACK: ROUTE_NAMES.CONVERSATIONS_TAB,
+  FEED_STACK: ROUTE_NAMES.FEED_TAB,
+  BADGES_STACK: DRAWER_ROUTE_NAMES.USER_BADGES,
+  HELP_CENTRE_STACK: DRAWER_ROUTE_NAMES.HELP_CENTRE,
+  NEARBY_USERS_STACK: DRAWER_ROUTE_NAMES.NEARBY_USERS,
+  SETTINGS_USER_ARTICLES_STACK: DRAWER_ROUTE_NAMES.SETTINGS_USER_ARTICLES,
+  SETTINGS_LOCATION_STACK: DRAWER_ROUTE_NAMES.SETTINGS_LOCATION,
+  SETTINGS_PROFILE_STACK: DRAWER_ROUTE_NAMES.SETTINGS_PROFILE,
+  SETTINGS_ACCOUNT: DRAWER_ROUTE_NAMES.SETTINGS_ACCOUNT,
+  NOTIFICATION_PREFERENCES_STACK: DRAWER_ROUTE_NAMES.NOTIFICATION_PREFERENCES,
+  USER_IMPACT_STACK: DRAWER_ROUTE_NAMES.USER_IMPACT,
+} as const
+
+export const ARTICLES_MAP = ROUTE_NAMES.ARTICLES_MAP
+export const ARTICLE_CREATE = ROUTE_NAMES.ARTICLE_CREATE
+export const ARTICLE_DETAILS = ROUTE_NAMES.ARTICLE_DETAILS
+export const BROWSE = ROUTE_NAMES.MAIN_BROWSE
+export const BUSINESS_INFORMATION = ROUTE_NAMES.BUSINESS_INFORMATION
+export const CHALLENGES = ROUTE_NAMES.CHALLENGES
+export const CHALLENGE_DETAIL = ROUTE_NAMES.CHALLENGE_DETAIL
+export const CONVERSATIONS = ROUTE_NAMES.CONVERSATIONS
+export const FEED = ROUTE_NAMES.FEED
+/** The drawer item, unlike the table's entry, which is the screen. */
+export const HELP_CENTRE = DRAWER_ROUTE_NAMES.HELP_CENTRE
+export const LANDING = ROUTE_NAMES.LANDING
+export const LEVELS = ROUTE_NAMES.LEVELS
+export const MESSAGES = ROUTE_NAMES.MESSAGES
+export const NOTIFICATION_PREFERENCES = ROUTE_NAMES.NOTIFICATION_PREFERENCES
+export const ONBOARDING_LOCATION = ROUTE_NAMES.ONBOARDING_LOCATION
+export const ONBOARDING_SUCCESS = ROUTE_NAMES.ONBOARDING_SUCCESS
+export const ONBOARDING_USERS_NEAR_ME = ROUTE_NAMES.ONBOARDING_USERS_NEAR_ME
+export const ONBOARDING_WELCOME = ROUTE_NAMES.ONBOARDING_WELCOME
+export const REQUEST_WITH_TIME = ROUTE_NAMES.REQUEST_WITH_TIME
+export const SETTINGS_ACCOUNT = ROUTE_NAMES.SETTINGS_ACCOUNT
+export const SETTINGS_LOCATION = ROUTE_NAMES.SETTINGS_LOCATION
+export const SETTINGS_PROFILE = ROUTE_NAMES.SETTINGS_PROFILE
+export const SETTINGS_USER_ARTICLES = ROUTE_NAMES.SETTINGS_USER_ARTICLES
+export const USER_EVENTS = ROUTE_NAMES.USER_EVENTS
+export const USER_IMPACT = ROUTE_NAMES.USER_IMPACT
