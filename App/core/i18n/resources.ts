@@ -1,0 +1,22 @@
+import accounts from '@/accounts/texts'
+import discovery from '@/discovery/texts'
+import listing from '@/listing/texts'
+import profiles from '@/profiles/texts'
+import ui from '@/ui/texts'
+import shared from './texts/shared'
+
+export type Texts = {[segment: string]: string | Texts}
+
+function merge(target: Texts, source: Texts): Texts {
+  const result = {...target}
+  for (const [segment, value] of Object.entries(source)) {
+    const present = result[segment]
+    result[segment] = typeof present === 'object' && typeof value === 'object' ? merge(present, value) : value
+  }
+  return result
+}
+
+/** The built-in English texts: one table, gathered from the folders of the features that show them. */
+export const resources = {
+  en: {translation: [shared, ui, accounts, discovery, listing, profiles].reduce<Texts>(merge, {})},
+}
