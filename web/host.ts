@@ -1,0 +1,69 @@
+import {existsSync} from 'node:fs'
+import proxy from '@fastify/http-proxy'
+import files from '@fastify/static'
+import Fastify from 'fastify'
+
+export interface HostSettings {
+  /** The folder of the built app. */
+  root: string
+  /** Where requests under "/xhr" go. */
+  serviceUrl: string
+}
+
+const A_YEAR = 'public, max-age=31536000, immutable'
+
+/** The build puts a hash of the content in these names, so they never change under a name. */
+const isHashed = (path: string) => /\/(_expo\/static|assets|fonts)\//.test(path)
+
+/** A login link's token may hold dots, so only endings that really are files count as one. */
+const isFile = (path: string) =>
+  /^\/(_expo|assets|fonts)\//.test(path) ||
+  /\.(js|mjs|css|map|html|json|webmanifest|txt|xml|ico|png|jpe?g|gif|svg|webp|woff2?|ttf|mp4|php|env)$/i.test(path)
+
+const SECURITY_HEADERS = {
+  'content-security-policy': [
+    "default-src 'self'",
+    "script-src 'self'",
+    // The style layer writes its rules into the page.
+    "style-src 'self' 'unsafe-inline'",
+    "img-src 'self' data: blob: https:",
+    "media-src 'self' blob: https:",
+    "connect-src 'self' blob: https:",
+    "object-src 'none'",
+    "base-uri 'none'",
+    "form-action 'self'",
+    "frame-ancestors 'none'",
+  ].join('; '),
+  'cross-origin-opener-policy': 'same-origin',
+  'permissions-policy': 'camera=(), microphone=()',
+  // Addresses can carry one-time login links.
+  'referrer-policy': 'no-referrer',
+  'x-content-type-options': 'nosniff',
+}
+
+export function createHost({root, serviceUrl}: HostSettings) {
+  if (!existsSync(`${root}/index.html`)) throw new Error(`There is no built app in ${root}: run "npm run build" first.`)
+  const host = Fastify({forceCloseConnections: true})
+
+  host.register(proxy, {upstream: serviceUrl, prefix: '/xhr', disableRequestLogging: true})
+  host.register(async (pages) => {
+    pages.addHook('onSend', async (_request, reply) => {
+      reply.headers(SECURITY_HEADERS)
+    })
+    pages.register(files, {
+      root,
+      preCompressed: true,
+      cacheControl: false,
+      setHeaders: (reply, path) => {
+        reply.setHeader('cache-control', isHashed(path) ? A_YEAR : 'no-cache')
+      },
+    })
+    pages.setNotFoundHandler((request, reply) => {
+      const path = request.url.split('?')[0] ?? '/'
+      if (request.method !== 'GET' && request.method !== 'HEAD') return reply.code(405).send()
+      if (isFile(path)) return reply.code(404).type('text/plain').send('Not found')
+      return reply.sendFile('index.html')
+    })
+  })
+  return host
+}
