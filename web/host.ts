@@ -55,7 +55,7 @@ export function createHost({root, serviceUrl}: HostSettings) {
       preCompressed: true,
       cacheControl: false,
       setHeaders: (reply, path) => {
-        reply.setHeader('cache-control', isHashed(path) ? A_YEAR : 'no-cache')
+        reply.header('cache-control', isHashed(path) ? A_YEAR : 'no-cache')
       },
     })
     pages.setNotFoundHandler((request, reply) => {

@@ -9,7 +9,9 @@ function fail(message: string): never {
 }
 
 if (!SERVICE_URL || !URL.canParse(SERVICE_URL))
-  fail(`SERVICE_URL is ${SERVICE_URL ? `"${SERVICE_URL}"` : 'missing'}: set it to the service's address, such as https://api.example.org`)
+  fail(
+    `SERVICE_URL is ${SERVICE_URL ? `"${SERVICE_URL}"` : 'missing'}: set it to the service's address, such as https://api.example.org`,
+  )
 if (!/^\d{1,5}$/.test(PORT)) fail(`PORT is "${PORT}": set it to a port number, such as 8080`)
 
 try {

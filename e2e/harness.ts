@@ -1,0 +1,76 @@
+import {after, before, test} from 'node:test'
+import {type Browser, type BrowserContext, chromium, type Page} from 'playwright-core'
+import {chromium as findChromium} from '../tools/lib/chromium.ts'
+import {startServers} from '../tools/lib/servers.ts'
+
+export const PHONE = {width: 390, height: 844}
+export const DESKTOP = {width: 1280, height: 800}
+export const ANA = {email: 'ana@tavo.example', password: 'sharing-is-caring'}
+
+export interface Visit {
+  page: Page
+  context: BrowserContext
+  /** Opens a path of the app. */
+  open: (path?: string) => Promise<void>
+  /** The local service's switches for tests: refuse, delay, expire. */
+  service: (path: string, body?: object) => Promise<unknown>
+  /** What went wrong in the page that nobody expected. */
+  problems: string[]
+}
+
+interface Options {
+  viewport?: {width: number; height: number}
+  locale?: string
+}
+
+let browser: Browser
+let servers: Awaited<ReturnType<typeof startServers>>
+
+before(async () => {
+  servers = await startServers()
+  browser = await chromium.launch({executablePath: findChromium(), args: ['--disable-background-networking']})
+})
+
+after(async () => {
+  await browser?.close()
+  await servers?.close()
+})
+
+async function callService(path: string, body?: object) {
+  const response = await fetch(`${servers.serviceUrl}${path}`, {
+    method: body ? 'POST' : 'GET',
+    headers: body && {'content-type': 'application/json'},
+    body: body && JSON.stringify(body),
+  })
+  if (!response.ok) throw new Error(`${path}: ${response.status} ${await response.text()}`)
+  return response.headers.get('content-type')?.includes('json') ? response.json() : response.text()
+}
+
+/** One person's visit in a fresh browser, with the service as it is at its start. A failure leaves a picture. */
+export function journey(name: string, walk: (visit: Visit) => Promise<void>, options: Options = {}) {
+  test(name, async () => {
+    await callService('/test/reset', {})
+    const context = await browser.newContext({viewport: PHONE, locale: 'en-GB', ...options})
+    const page = await context.newPage()
+    page.setDefaultTimeout(15_000)
+    const problems: string[] = []
+    page.on('pageerror', (error) => problems.push(String(error)))
+    try {
+      await walk({
+        page,
+        context,
+        problems,
+        service: callService,
+        open: async (path = '/') => void (await page.goto(servers.url + path)),
+      })
+      if (problems.length > 0) throw new Error(`The page threw:\n${problems.join('\n')}`)
+    } catch (error) {
+      const picture = `dist/failures/${name.replace(/\W+/g, '-')}.png`
+      await page.screenshot({path: picture}).catch(() => {})
+      console.error(`See ${picture}`)
+      throw error
+    } finally {
+      await context.close()
+    }
+  })
+}

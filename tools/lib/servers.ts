@@ -1,0 +1,19 @@
+import {resolve} from 'node:path'
+import {startService} from '../../service/index.ts'
+import {createHost} from '../../web/host.ts'
+import {WEB_ROOT} from './buildWeb.ts'
+
+/** The local service and the web host before it, as a browser meets them. Port 0 takes any free one. */
+export async function startServers({webPort = 0, servicePort = 0} = {}) {
+  const service = await startService({port: servicePort})
+  const host = createHost({root: resolve(WEB_ROOT), serviceUrl: service.url})
+  const url = await host.listen({port: webPort, host: '127.0.0.1'})
+  return {
+    url,
+    serviceUrl: service.url,
+    close: async () => {
+      await host.close()
+      await service.close()
+    },
+  }
+}
