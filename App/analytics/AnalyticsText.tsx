@@ -1,0 +1,4 @@
+import {Text} from '@/ui/Text'
+import {withAnalytics} from './withAnalytics'
+
+export const AnalyticsText = withAnalytics(Text)

@@ -1,0 +1,24 @@
+import Airship, {Feature, type JsonObject} from '@ua/react-native-airship'
+import type {AirshipClient} from './types'
+
+// The service starts by itself from the configuration in the native projects; builds without one never fly.
+const whenFlying = async <Result>(call: () => Promise<Result>) => ((await Airship.isFlying()) ? call() : undefined)
+
+export const airship: AirshipClient = {
+  enableFeatures: () =>
+    whenFlying(() =>
+      Airship.privacyManager.enableFeatures([
+        Feature.Analytics,
+        Feature.Push,
+        Feature.InAppAutomation,
+        Feature.MessageCenter,
+        Feature.TagsAndAttributes,
+      ]),
+    ),
+  identify: (userId) => whenFlying(() => Airship.contact.identify(userId)),
+  reset: () => whenFlying(() => Airship.contact.reset()),
+  addCustomEvent: (eventName, properties) =>
+    whenFlying(() => Airship.analytics.addCustomEvent({eventName, properties: properties as JsonObject})),
+  associateIdentifier: (key, identifier) => whenFlying(() => Airship.analytics.associateIdentifier(key, identifier)),
+  getChannelId: async () => (await whenFlying(() => Airship.channel.getChannelId())) ?? undefined,
+}

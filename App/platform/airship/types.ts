@@ -1,0 +1,9 @@
+/** The messaging-automation service. Where it is missing or has not been set up, every call does nothing. */
+export interface AirshipClient {
+  enableFeatures(): Promise<void>
+  identify(userId: string): Promise<void>
+  reset(): Promise<void>
+  addCustomEvent(name: string, properties: Record<string, unknown>): Promise<void>
+  associateIdentifier(key: string, identifier: string): Promise<void>
+  getChannelId(): Promise<string | undefined>
+}
