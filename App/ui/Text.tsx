@@ -1,0 +1,84 @@
+import {type ComponentProps, memo, type ReactNode} from 'react'
+import {Text as PlatformText, type TextProps as PlatformTextProps, TextInput, type TextStyle} from 'react-native'
+import {isIOS} from '@/platform/checks'
+import {spokenText} from './em'
+import {metrics, namedColor} from './theme/metrics'
+import {type FontColor, type FontWeight, fontColors, fontWeights, LEFT, type TextSize, textSizes} from './theme/names'
+
+type Look = {
+  size?: TextSize
+  weight?: FontWeight
+  color?: FontColor
+  /** A colour value; wins over `color`. */
+  hexColor?: string
+  align?: TextStyle['textAlign']
+  /** A margin below. */
+  paragraph?: boolean
+  /** A margin above. */
+  first?: boolean
+  underline?: boolean
+}
+
+export type TextProps = Omit<PlatformTextProps, 'selectable'> &
+  Pick<ComponentProps<typeof PlatformText>, 'ref'> &
+  Look & {
+    uppercase?: boolean
+    /** On iOS the text can be selected and copied. */
+    selectable?: boolean
+    children?: ReactNode
+  }
+
+const LINE_HEIGHT = 1.5
+
+function textStyle(look: Look): TextStyle {
+  const {size = textSizes.NORMAL, weight = fontWeights.FAMILY, color = fontColors.DARK, hexColor} = look
+  const fontSize = metrics.fontSizes[size]
+  const value = hexColor || namedColor(color)
+  return {
+    color: value,
+    fontFamily: metrics.fonts[weight],
+    fontSize,
+    lineHeight: fontSize * LINE_HEIGHT,
+    marginBottom: look.paragraph ? metrics.spacing : 0,
+    marginTop: look.first ? metrics.spacing : 0,
+    textAlign: look.align ?? LEFT,
+    textDecorationColor: value,
+    textDecorationLine: look.underline ? 'underline' : 'none',
+  }
+}
+
+/** The one component that draws text. */
+export const Text = memo(function Text(props: TextProps) {
+  const {size, weight, color, hexColor, align, paragraph, first, underline, ...others} = props
+  const {uppercase, selectable, children, style, ...rest} = others
+  const look = {size, weight, color, align, paragraph, first, underline}
+  const label = spokenText(children)
+
+  if (selectable && isIOS()) {
+    // iOS selects words only inside an input.
+    const inputProps = rest as ComponentProps<typeof TextInput>
+    return (
+      <TextInput
+        {...inputProps}
+        accessible
+        accessibilityRole="text"
+        accessibilityLabel={label}
+        editable={false}
+        multiline
+        value={children ? String(children) : undefined}
+        style={[textStyle(look), style]}
+      />
+    )
+  }
+  return (
+    <PlatformText
+      accessible
+      accessibilityRole="text"
+      {...rest}
+      accessibilityLabel={label}
+      style={[textStyle({...look, hexColor}), style]}
+    >
+      {uppercase && typeof children === 'string' ? children.toUpperCase() : children}
+    </PlatformText>
+  )
+})
