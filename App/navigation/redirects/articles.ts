@@ -1,0 +1,63 @@
+import {browseDefaultSection} from '@/core/config/featureFlags'
+import {ACTION_TYPES} from '@/core/store/actionTypes'
+import {isBrowse, isMap, SceneView} from '@/discovery/state/kinds'
+import {DRAWER_ROUTE_NAMES, ROUTE_NAMES, STACK_NAMES} from '../routeNames'
+import {dispatching, redirect, redirectToTab} from './redirect'
+
+type Id = number | string
+
+const showView = (sceneView: string) =>
+  dispatching({type: ACTION_TYPES.ARTICLES_SET_SECTIONS_VIEW, payload: {sceneView}})
+
+export function redirectToSceneView({sceneView = browseDefaultSection()}: {sceneView?: string} = {}) {
+  if (isMap(sceneView)) redirect(ROUTE_NAMES.ARTICLES_MAP, {})
+  if (isBrowse(sceneView)) redirect(ROUTE_NAMES.BROWSE_TAB, {screen: ROUTE_NAMES.MAIN_BROWSE})
+  return showView(sceneView)
+}
+
+export const redirectToBrowse = ({sceneView}: {sceneView?: string} = {}) => redirectToSceneView({sceneView})
+export const redirectToWanted = () => redirectToBrowse({sceneView: SceneView.BROWSE_WANTED_PRODUCT})
+export const redirectToBorrow = () => redirectToBrowse({sceneView: SceneView.BROWSE_BORROW})
+export const redirectToMapAll = () => redirectToSceneView({sceneView: SceneView.MAP_ALL})
+
+/** Opens the browse tab whatever the view, unlike `redirectToBrowse`. */
+export function redirectToBrowseStack({sceneView = browseDefaultSection()}: {sceneView?: string} = {}) {
+  redirectToTab(STACK_NAMES.BROWSE_STACK, ROUTE_NAMES.MAIN_BROWSE)
+  return showView(sceneView)
+}
+
+export const redirectToArticle = (id: Id, fromNotification = false) =>
+  redirect(ROUTE_NAMES.ARTICLE_DETAILS, {id, fromNotification})
+export const redirectToArticleOffer = (id: Id, fromNotification = false) =>
+  redirect(ROUTE_NAMES.ARTICLE_OFFER, {id, fromNotification})
+export const redirectToArticlePickupMap = (id: Id) => redirect(ROUTE_NAMES.ARTICLE_PICKUP_LOCATION, {id})
+export const redirectToArticleSearch = () => redirect(ROUTE_NAMES.ARTICLE_SEARCH, {})
+/** The owner's view of a listing of their own. */
+export const redirectToUserArticle = (id: Id) => redirect(ROUTE_NAMES.USER_ARTICLE, {id})
+
+interface NewListing {
+  category?: string
+  clearData?: boolean
+  type?: string
+}
+
+export function redirectToArticleCreate({category = 'free_food', clearData = false, type}: NewListing = {}) {
+  redirect(ROUTE_NAMES.ARTICLE_CREATE, {})
+  return dispatching({type: ACTION_TYPES.ARTICLE_CREATE_OPEN, payload: {category, clearData, type}})
+}
+
+export const redirectToArticleCreateType = ({articleCategory = 'free'}: {articleCategory?: string} = {}) =>
+  redirect(ROUTE_NAMES.ARTICLE_CREATE_TYPE, {articleCategory})
+export const redirectToArticleChooseCollection = () => redirect(ROUTE_NAMES.ARTICLE_CHOOSE_COLLECTION, {})
+export const redirectToArticleCreateDisclaimer = () => redirect(ROUTE_NAMES.ARTICLE_CREATE_DISCLAIMER, {})
+export const redirectToArticleCreateLocation = () => redirect(ROUTE_NAMES.ARTICLE_CREATE_LOCATION, {})
+/** The form slice must hold the listing already. */
+export const redirectToArticleEdit = () => redirect(ROUTE_NAMES.ARTICLE_EDIT, {})
+export const redirectToArticleFoodType = () => redirect(ROUTE_NAMES.ARTICLE_FOOD_TYPE, {})
+export const redirectToClaimCollection = () => redirect(ROUTE_NAMES.CLAIM_COLLECTION, {})
+
+/** The tabs come first, so that going back does not end in the drawer item the user came from. */
+export function redirectToBusinessInformation() {
+  redirect(DRAWER_ROUTE_NAMES.TABS, {})
+  return redirect(ROUTE_NAMES.BUSINESS_INFORMATION, {})
+}

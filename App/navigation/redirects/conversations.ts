@@ -1,0 +1,37 @@
+import {navigationService} from '../navigationService'
+import {ROUTE_NAMES, STACK_NAMES} from '../routeNames'
+import {redirect, redirectToTab} from './redirect'
+
+type Id = number | string
+
+export function redirectToConversations(popFirst: unknown = true) {
+  if (popFirst === true) navigationService.popToTop()
+  return redirectToTab(STACK_NAMES.CONVERSATIONS_STACK, ROUTE_NAMES.CONVERSATIONS)
+}
+
+export const redirectToMessages = (conversationId: Id) => redirect(ROUTE_NAMES.MESSAGES, {conversationId})
+export const redirectToConversationInformation = (id: Id) => redirect(ROUTE_NAMES.CONVERSATION_INFORMATION, {id})
+export const redirectToReadStatus = (conversationId: Id, messageId: Id) =>
+  redirect(ROUTE_NAMES.READ_STATUS, {
+    conversationId: Number.parseInt(String(conversationId), 10),
+    messageId: Number.parseInt(String(messageId), 10),
+  })
+
+/** A request has no conversation yet: the thread opens for the listing. */
+export const redirectToRequestArticle = (articleId: Id) =>
+  redirect(ROUTE_NAMES.MESSAGES, {articleId, conversationId: undefined})
+export const redirectToRequestWithTime = (articleId: Id) =>
+  redirect(ROUTE_NAMES.REQUEST_WITH_TIME, {articleId, conversationId: undefined})
+
+export const redirectToMessagePickupDetails = (conversationId: Id) =>
+  redirect(ROUTE_NAMES.PICKUP_DETAILS, {conversationId})
+
+interface PickupPin {
+  latitude: number
+  longitude: number
+  conversationId: Id
+}
+
+/** From the location picker back to the details that asked for it. */
+export const redirectBackToPickupDetails = ({latitude, longitude, conversationId}: PickupPin) =>
+  redirect(ROUTE_NAMES.PICKUP_DETAILS, {pin: {latitude, longitude}, conversationId})
