@@ -1,0 +1,55 @@
+import {Platform} from 'react-native'
+import settings from './environment.json'
+import type {EnvironmentName} from './environments'
+
+/** What `tools/configure.ts` writes for the environment the build is made for. An absent value is not configured. */
+export interface EnvironmentSettings {
+  ENV: EnvironmentName
+  API_URL: string
+  STORAGE_PREFIX: string
+  CLIENT_ID?: string
+  CLIENT_SECRET?: string
+  DIGEST_SIGNATURE_VERSION?: string
+  DIGEST_SHARED_KEY?: string
+  /** Ten characters that prove a link to a conversation's photo was made by the app. */
+  PHOTO_LINK_SALT: string
+  GOOGLE_MAPS_API_KEY?: string
+  MIXPANEL_KEY?: string
+  TRANSLATION_TEXT_URL?: string
+  VOLUNTEER_HUB_APPLICATION_NAME: string
+  VOLUNTEER_HUB_BASE_URL: string
+  REMEMBER_COLLECTION_DURATION_MS?: number
+  APPLE_APP_ID?: string
+  ANDROID_APP_ID?: string
+  /** Where the rating prompt leads when neither the prompt nor the store page can be opened. */
+  RATING_FALLBACK_URL: string
+  UPGRADE_LINK: string
+  /** Host names, without scheme or path. */
+  PRODUCTION_WEB_HOST: string
+  STAGING_WEB_HOST: string
+  SHARE_LINK_HOST: string
+  NEIGHBOUR_NETWORK_HOST: string
+  HELP_SITE_DOMAIN: string
+  GEOLOCATION_URL: string
+  PLACES_URL: string
+  /** Holds the placeholders {z}, {x} and {y}. */
+  MAP_TILES_URL: string
+}
+
+const built = settings as EnvironmentSettings
+const isWeb = Platform.OS === 'web'
+
+/** A value such as "/places" belongs to the host that serves the app; phones have none and ask the service. */
+const host = isWeb ? globalThis.location.origin : built.API_URL
+const absolute = (address: string) => (address.startsWith('/') ? host + address : address)
+
+export const EnvironmentConfig: EnvironmentSettings & {__TEST__: boolean} = {
+  ...built,
+  // Browsers reach the service through the web host only, which spares them cross-origin requests.
+  API_URL: isWeb ? `${host}/xhr` : built.API_URL,
+  TRANSLATION_TEXT_URL: built.TRANSLATION_TEXT_URL && absolute(built.TRANSLATION_TEXT_URL),
+  GEOLOCATION_URL: absolute(built.GEOLOCATION_URL),
+  PLACES_URL: absolute(built.PLACES_URL),
+  MAP_TILES_URL: absolute(built.MAP_TILES_URL),
+  __TEST__: process.env.NODE_ENV === 'test',
+}

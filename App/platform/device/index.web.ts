@@ -1,0 +1,5 @@
+export const appVersion = (): string | undefined => undefined
+
+export const osVersion = () => ''
+
+export const isEmulator = () => false
