@@ -1,0 +1,110 @@
+import {type CSSProperties, type SyntheticEvent, useEffect, useLayoutEffect, useRef, useState} from 'react'
+import {createPortal} from 'react-dom'
+import {prefersReducedMotion} from '../reducedMotion'
+import '../pageStyles'
+import type {ModalAnimation, PlatformModalProps} from './types'
+
+const COVER: CSSProperties = {
+  position: 'fixed',
+  inset: 0,
+  width: '100%',
+  height: '100%',
+  maxWidth: 'none',
+  maxHeight: 'none',
+  boxSizing: 'border-box',
+  margin: 0,
+  padding: 0,
+  border: 0,
+  display: 'flex',
+  flexDirection: 'column',
+  overflow: 'hidden',
+}
+
+const ANIMATION_MILLISECONDS = 250
+const HIDDEN_FRAME: Record<ModalAnimation, Keyframe | undefined> = {
+  none: undefined,
+  slide: {transform: 'translateY(100%)'},
+  fade: {opacity: 0},
+}
+const hiddenFrame = (type: ModalAnimation) => (prefersReducedMotion() ? undefined : HIDDEN_FRAME[type])
+
+const keepInside = (event: SyntheticEvent) => event.stopPropagation()
+
+/**
+ * The browser's own dialog: it lies over everything, keeps the keyboard and the screen reader inside,
+ * and gives the focus back when it closes.
+ */
+export function PlatformModal({visible = false, animationType = 'none', ...props}: PlatformModalProps) {
+  const [present, setPresent] = useState(visible)
+  if (visible && !present) setPresent(true)
+  if (!visible && present && !hiddenFrame(animationType)) setPresent(false)
+  if (!visible && !present) return null
+  return createPortal(
+    <Dialog {...props} leaving={!visible} animationType={animationType} onGone={() => setPresent(false)} />,
+    document.body,
+  )
+}
+
+type DialogProps = Omit<PlatformModalProps, 'visible'> & {
+  animationType: ModalAnimation
+  leaving: boolean
+  onGone: () => void
+}
+
+function Dialog({leaving, onGone, animationType, onShow, onRequestClose, passive, transparent, ...props}: DialogProps) {
+  const element = useRef<HTMLDialogElement & HTMLDivElement>(null)
+  const latest = useRef({onShow, onGone})
+  latest.current = {onShow, onGone}
+
+  useLayoutEffect(() => {
+    const shown = element.current
+    if (passive) shown?.showPopover()
+    else shown?.showModal()
+    return () => (passive ? shown?.hidePopover() : shown?.close())
+  }, [passive])
+
+  useEffect(() => latest.current.onShow?.(), [])
+
+  useEffect(() => {
+    const hidden = hiddenFrame(animationType)
+    if (!hidden) return
+    const animation = element.current?.animate(leaving ? [{}, hidden] : [hidden, {}], {
+      duration: ANIMATION_MILLISECONDS,
+      easing: 'ease-out',
+      fill: leaving ? 'forwards' : 'none',
+    })
+    if (leaving && animation) animation.onfinish = () => latest.current.onGone()
+    return () => animation?.cancel()
+  }, [leaving, animationType])
+
+  const requestClose = (event: SyntheticEvent) => {
+    event.preventDefault()
+    if (!leaving) onRequestClose?.()
+  }
+  const shared = {
+    ref: element,
+    'data-testid': props.testID,
+    'aria-label': props.accessibilityLabel,
+    style: {...COVER, background: transparent ? 'transparent' : 'white'},
+    // Events of a modal would otherwise also reach the pressable row that opened it.
+    onClick: keepInside,
+    children: props.children,
+  }
+  if (passive) return <div {...shared} popover="manual" role="status" onKeyDown={keepInside} />
+  return (
+    <dialog
+      {...shared}
+      onKeyDown={(event) => {
+        event.stopPropagation()
+        if (event.key === 'Escape' && !event.defaultPrevented) requestClose(event)
+      }}
+      onCancel={requestClose}
+      onClose={(event) => {
+        // After a second back gesture the browser closes it without asking; only its owner may take it away.
+        if (event.target !== element.current || element.current.open) return
+        element.current.showModal()
+        requestClose(event)
+      }}
+    />
+  )
+}

@@ -1,0 +1,12 @@
+import {AccessibilityInfo} from 'react-native'
+
+let reduced = false
+const remember = (value: boolean) => {
+  reduced = value
+}
+
+AccessibilityInfo.isReduceMotionEnabled().then(remember, () => undefined)
+AccessibilityInfo.addEventListener('reduceMotionChanged', remember)
+
+/** Whether the user has asked the system for less movement. */
+export const prefersReducedMotion = () => reduced
