@@ -1,0 +1,140 @@
+/** What the service keeps. Replies are made from these records in `views.ts`. */
+
+export interface Coordinate {
+  latitude: number
+  longitude: number
+}
+
+export type AccountState =
+  'onboarding_completed' | 'deleted' | 'placeholder_email' | 'postcode_needed' | 'terms_and_conditions'
+
+export type VerificationMethod = 'email' | 'facebook' | 'sms' | 'whatsapp'
+
+export interface Verification {
+  method: VerificationMethod
+  status: 'required' | 'pending' | 'completed' | 'blocked'
+  value: string
+  verified_at: string | null
+  updated_at: string
+}
+
+export interface Person {
+  id: number
+  firstName: string
+  lastName: string
+  email: string
+  /** Absent for people who only sign in by e-mailed link. */
+  password?: string
+  state: AccountState
+  termsAccepted: boolean
+  roles: string[]
+  createdAt: number
+  home?: Coordinate
+  preferences: Record<string, string>
+  verifications: Verification[]
+  /** Ratings from 0 to 10, by the id of who gave them. */
+  ratings: Map<number, number>
+  description: string
+  likes: string[]
+  dislikes: string[]
+  points: number
+  /** Names of user events such as accepted charters. */
+  events: string[]
+  appOpens: number
+  /** Uid of an uploaded picture; without one the service draws a face. */
+  avatar?: string
+}
+
+export const SECTIONS = [
+  'food',
+  'product',
+  'borrow',
+  'wanted_product',
+  'made_food',
+  'made_product',
+  'wanted_food',
+  'event',
+] as const
+export type Section = (typeof SECTIONS)[number]
+
+export const PAYMENT_TYPES = ['no_payment_type', 'payment_suggested', 'payment_required'] as const
+export type PaymentType = (typeof PAYMENT_TYPES)[number]
+
+export type ListingStatus = 'active' | 'inactive' | 'deleted' | 'expired' | 'pending' | 'pickup_arranged'
+
+export interface Listing {
+  id: number
+  ownerId: number
+  title: string
+  description: string
+  section: Section
+  paymentType: PaymentType
+  /** In minor units of the currency. */
+  price: number
+  currency: string
+  status: ListingStatus
+  /** When the status was reached: decides how long a gone listing still shows. */
+  statusSince: number
+  createdAt: number
+  updatedAt: number
+  lastListed: number
+  firstRequest?: number
+  expiry: number
+  location: Coordinate & {town: string; country: string}
+  /** 0 for personal listings. */
+  collectionId: number
+  businessId?: number
+  collectionNotes: string
+  items: number
+  pickupUsers: number[]
+  tags: string[]
+  photos: string[]
+  likes: Set<number>
+  impressions: number
+}
+
+export const PICKUP_STATES = [
+  'pickup_none',
+  'offer_pending',
+  'offer_declined',
+  'pickup_created',
+  'pickup_rejected',
+  'pickup_deleted',
+] as const
+export type PickupState = (typeof PICKUP_STATES)[number]
+
+export type MessageMedia =
+  'plain' | 'telephone' | 'image' | 'location' | 'system_info' | 'highlight' | 'suggested_pickup_datetime'
+
+export interface Message {
+  id: number
+  authorId: number
+  body: string | null
+  summary?: string
+  media: MessageMedia
+  photo?: string
+  actions: object[]
+  deleted: boolean
+  createdAt: number
+  readBy: Set<number>
+}
+
+export type ConversationState = 'active' | 'unread' | 'archived' | 'deleted'
+
+export interface Conversation {
+  id: number
+  type: 'standard' | 'party'
+  title: string | null
+  description: string
+  /** Who takes part, and how the conversation stands for each of them. */
+  states: Map<number, ConversationState>
+  listingId?: number
+  /** Who started it: for a listing, the person who asked. */
+  ownerId: number
+  updatedAt: number
+  pickupState: PickupState
+  lastPendingOfferId: number | null
+  photo?: string
+  /** Oldest first. */
+  messages: Message[]
+}

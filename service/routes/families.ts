@@ -1,0 +1,6 @@
+import accounts from './accounts.ts'
+import articles from './articles.ts'
+import auth from './auth.ts'
+
+/** One entry for each family of endpoints; the order does not matter. */
+export const families = [accounts, articles, auth]
