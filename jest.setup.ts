@@ -1,1 +1,29 @@
 // Stand-ins for what only a device has. Everything else runs for real in the tests.
+
+jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'))
+jest.mock('react-native-google-mobile-ads', () => ({
+  __esModule: true,
+  default: () => ({initialize: async () => []}),
+}))
+jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'))
+jest.mock('react-native-permissions', () => {
+  const names = new Proxy({}, {get: (_, name) => name})
+  const denied = jest.fn(async () => 'denied')
+  return {PERMISSIONS: {IOS: names, ANDROID: names}, check: denied, request: denied, openSettings: jest.fn()}
+})
+// Answers from the defaults, as on a phone that has not reached the service yet.
+jest.mock('@react-native-firebase/remote-config', () => {
+  const config: {defaultConfig: Record<string, string | number | boolean>} = {defaultConfig: {}}
+  const read = (key: string) => config.defaultConfig[key]
+  return {
+    getRemoteConfig: () => config,
+    fetchAndActivate: async () => false,
+    getAll: () =>
+      Object.fromEntries(
+        Object.entries(config.defaultConfig).map(([key, value]) => [key, {asString: () => String(value)}]),
+      ),
+    getBoolean: (_: unknown, key: string) => read(key) === true,
+    getNumber: (_: unknown, key: string) => Number(read(key) ?? 0),
+    getString: (_: unknown, key: string) => String(read(key) ?? ''),
+  }
+})

@@ -15,6 +15,8 @@ export interface EnvironmentSettings {
   PHOTO_LINK_SALT: string
   GOOGLE_MAPS_API_KEY?: string
   MIXPANEL_KEY?: string
+  /** Tells whether the native projects carry the advertising service's set-up. */
+  FACEBOOK_APP_ID?: string | number
   TRANSLATION_TEXT_URL?: string
   VOLUNTEER_HUB_APPLICATION_NAME: string
   VOLUNTEER_HUB_BASE_URL: string
@@ -34,6 +36,8 @@ export interface EnvironmentSettings {
   PLACES_URL: string
   /** Holds the placeholders {z}, {x} and {y}. */
   MAP_TILES_URL: string
+  /** Switches of the web build; phones fetch theirs. */
+  REMOTE_CONFIG?: Record<string, string | number | boolean>
 }
 
 const built = settings as EnvironmentSettings

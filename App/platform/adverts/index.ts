@@ -1,0 +1,5 @@
+import mobileAds from 'react-native-google-mobile-ads'
+
+export const initialiseMobileAds = async (): Promise<void> => {
+  await mobileAds().initialize()
+}

@@ -1,0 +1,13 @@
+import {randomUUID} from 'expo-crypto'
+import {storage} from '@/core/storage/storage'
+
+const KEY = 'installation.id'
+
+/** A random name for this installation of the app; it says nothing about the device or its owner. */
+export async function getInstallationId(): Promise<string> {
+  const known = storage.getString(KEY)
+  if (known) return known
+  const created = randomUUID()
+  storage.set(KEY, created)
+  return created
+}

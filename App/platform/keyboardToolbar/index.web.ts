@@ -1,0 +1,3 @@
+export const enablePreviousNextButtons = () => {}
+
+export const KeyboardToolbarHost = () => null
