@@ -2,7 +2,7 @@ import {logger} from '@/core/log'
 
 const log = logger('app:services:analytics')
 
-/** Runs one provider's call. Analytics never gets in anybody's way, so a failure ends here, in the log. */
+/** Runs one call to a provider. Analytics never gets in anybody's way: its failures end here, in the log. */
 export async function attempt<Result>(call: () => Result | Promise<Result>): Promise<Result | undefined> {
   try {
     return await call()

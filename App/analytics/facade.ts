@@ -1,7 +1,6 @@
 import {Platform} from 'react-native'
 import {version} from '@/core/config/version'
 import {logger} from '@/core/log'
-import {attempt} from './attempt'
 import {airshipService} from './providers/airshipService'
 import {googleAnalyticsService} from './providers/googleAnalyticsService'
 import {MixPanel} from './providers/MixPanel'
@@ -15,29 +14,29 @@ const withSource = (properties?: EventProperties) => ({...properties, source: Pl
 /** One event to messaging automation, app analytics and product analytics. */
 export async function sendEvent(name: string, properties?: EventProperties) {
   const sent = withSource(properties)
-  attempt(() => airshipService.sendEvent(name, sent))
-  attempt(() => googleAnalyticsService.logEvent(name, sent))
-  await attempt(() => MixPanel.trackWithProperties(name, sent))
+  airshipService.sendEvent(name, sent)
+  googleAnalyticsService.logEvent(name, sent)
+  await MixPanel.trackWithProperties(name, sent)
 }
 
 export async function identify(userId: string) {
   log('identifying', userId)
-  attempt(() => airshipService.identify(userId))
-  const channelId = await attempt(() => airshipService.getDeviceId())
-  attempt(() => googleAnalyticsService.setUserId(userId))
-  await attempt(() => MixPanel.identify(userId))
-  attempt(() => MixPanel.associateAirshipChannelId(userId, channelId))
-  await attempt(() => MixPanel.registerSuperProperties({app_version: version}))
+  airshipService.identify(userId)
+  const channelId = await airshipService.getDeviceId()
+  googleAnalyticsService.setUserId(userId)
+  await MixPanel.identify(userId)
+  MixPanel.associateAirshipChannelId(userId, channelId)
+  await MixPanel.registerSuperProperties({app_version: version})
 }
 
 /** Product and app analytics keep the last user until the next one is identified. */
 export async function reset() {
   log('reset')
-  await attempt(() => airshipService.reset())
+  await airshipService.reset()
 }
 
 export function enableDataCollection() {
-  attempt(() => airshipService.enableDataCollection())
+  airshipService.enableDataCollection()
 }
 
 export interface TrackedEvent {
@@ -50,6 +49,6 @@ export interface TrackedEvent {
 export function trackWithParams({event, eventParams, analyticsProviders = [MIXPANEL]}: TrackedEvent) {
   if (!event) return
   const properties = withSource(eventParams)
-  if (analyticsProviders.includes(MIXPANEL)) attempt(() => MixPanel.trackWithProperties(event, properties))
-  if (analyticsProviders.includes(AIRSHIP)) attempt(() => airshipService.sendEvent(event, properties))
+  if (analyticsProviders.includes(MIXPANEL)) MixPanel.trackWithProperties(event, properties)
+  if (analyticsProviders.includes(AIRSHIP)) airshipService.sendEvent(event, properties)
 }

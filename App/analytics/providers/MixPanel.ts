@@ -22,30 +22,27 @@ export const MixPanel = {
   deviceId: '',
   identify(userId: string) {
     log('identify', userId)
-    return client.identify(userId)
+    return attempt(() => client.identify(userId))
   },
   async associateAirshipChannelId(userId: string, channelId?: string) {
     const key = isIOS() ? IOS_CHANNEL_ID_KEY : isAndroid() && ANDROID_CHANNEL_ID_KEY
     if (!key) return log('no platform determined')
-    await client.setPeopleProperty(key, channelId)
-    await client.setPeopleProperty(AIRSHIP_NAMED_USER_KEY, userId)
+    await attempt(() => client.setPeopleProperty(key, channelId))
+    await attempt(() => client.setPeopleProperty(AIRSHIP_NAMED_USER_KEY, userId))
   },
-  registerSuperProperties: (properties: EventProperties) => client.registerSuperProperties(properties),
+  registerSuperProperties: (properties: EventProperties) => attempt(() => client.registerSuperProperties(properties)),
   trackWithProperties(name: string, properties: EventProperties = {}) {
     record(MIXPANEL, name, properties)
-    return client.track(name, properties)
+    return attempt(() => client.track(name, properties))
   },
-  getDistinctId: () => client.getDistinctId(),
-  getDeviceId: () => client.getDeviceId(),
+  getDistinctId: () => attempt(() => client.getDistinctId()),
+  getDeviceId: () => attempt(() => client.getDeviceId()),
 }
 
-attempt(async () => {
-  const distinctId = await client.getDistinctId()
-  if (distinctId) await airshipService.associateMixpanelDistinctId(distinctId)
+MixPanel.getDistinctId().then((distinctId) => {
+  if (distinctId) airshipService.associateMixpanelDistinctId(distinctId)
 })
-client.getDeviceId().then(
-  (deviceId) => {
-    MixPanel.deviceId = deviceId ?? ''
-  },
-  () => log('Failed to get deviceId'),
-)
+MixPanel.getDeviceId().then((deviceId) => {
+  if (deviceId) MixPanel.deviceId = deviceId
+  else log('Failed to get deviceId')
+})

@@ -1,5 +1,6 @@
 import {logger} from '@/core/log'
 import {airship} from '@/platform/airship'
+import {attempt} from '../attempt'
 import {type EventProperties, record} from '../recorder'
 import {AIRSHIP} from './providerKeys'
 
@@ -9,24 +10,24 @@ const log = logger('app:services:analytics:airship')
 export const airshipService = {
   enableDataCollection() {
     log('enable data-collection')
-    return airship.enableFeatures()
+    return attempt(() => airship.enableFeatures())
   },
   identify(userId: string) {
     log('identify', userId)
-    return airship.identify(userId)
+    return attempt(() => airship.identify(userId))
   },
   reset() {
     log('reset')
-    return airship.reset()
+    return attempt(() => airship.reset())
   },
   sendEvent(name: string, properties: EventProperties = {}) {
     log('sendEvent', name, properties)
     record(AIRSHIP, name, properties)
-    return airship.addCustomEvent(name, properties)
+    return attempt(() => airship.addCustomEvent(name, properties))
   },
   associateMixpanelDistinctId(distinctId: string) {
     log('associateMixpanelDistinctId:', distinctId)
-    return airship.associateIdentifier('mixpanel_distinct_id', distinctId)
+    return attempt(() => airship.associateIdentifier('mixpanel_distinct_id', distinctId))
   },
-  getDeviceId: () => airship.getChannelId(),
+  getDeviceId: () => attempt(() => airship.getChannelId()),
 }

@@ -1,5 +1,6 @@
 import {logger} from '@/core/log'
 import {firebaseAnalytics} from '@/platform/firebaseAnalytics'
+import {attempt} from '../attempt'
 import {type EventProperties, record} from '../recorder'
 
 const log = logger('app:services:analytics:google')
@@ -16,22 +17,22 @@ export const googleAnalyticsService = {
     const name = safeName(eventName)
     log('sendEvent', name, parameters)
     record(PROVIDER, name, parameters)
-    return firebaseAnalytics.logEvent(name, parameters)
+    return attempt(() => firebaseAnalytics.logEvent(name, parameters))
   },
   logScreenView(screenName: string) {
     log('logScreenView', screenName)
     const parameters = {screen_name: screenName, screen_class: screenName}
     record(PROVIDER, 'screen_view', parameters)
-    return firebaseAnalytics.logScreenView(parameters)
+    return attempt(() => firebaseAnalytics.logScreenView(parameters))
   },
   logSearch(searchTerm: string) {
     log('logSearch', searchTerm)
     const parameters = {search_term: searchTerm}
     record(PROVIDER, 'search', parameters)
-    return firebaseAnalytics.logSearch(parameters)
+    return attempt(() => firebaseAnalytics.logSearch(parameters))
   },
   setUserId(userId: string) {
     log('identify', userId)
-    return firebaseAnalytics.setUserId(userId)
+    return attempt(() => firebaseAnalytics.setUserId(userId))
   },
 }

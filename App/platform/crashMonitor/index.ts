@@ -1,0 +1,42 @@
+import {addBreadcrumb, initialize, logMessage, setUserIdentifier} from '@embrace-io/react-native'
+import type {CrashMonitorClient} from './types'
+
+type Properties = Record<string, unknown>
+
+/** The monitor only takes texts. */
+const texts = (properties: Properties = {}) =>
+  Object.fromEntries(
+    Object.entries(properties).map(([key, value]) => [
+      key,
+      typeof value === 'string' ? value : (JSON.stringify(value) ?? ''),
+    ]),
+  )
+
+const moments = new Map<string, {startedAt: number; properties?: Properties}>()
+
+export const crashMonitor: CrashMonitorClient = {
+  async start() {
+    await initialize()
+  },
+  async endAppStartup() {
+    await addBreadcrumb('App startup ended')
+  },
+  async setUserIdentifier(userId) {
+    await setUserIdentifier(userId)
+  },
+  // The monitor no longer takes screenshots, so that wish is left out.
+  async logMessage(message, severity, properties) {
+    await logMessage(message, severity, texts(properties))
+  },
+  // Moments have gone from the monitor too: the end of one is logged with its duration.
+  async startMoment(name, properties) {
+    moments.set(name, {startedAt: Date.now(), properties})
+  },
+  async endMoment(name, properties) {
+    const moment = moments.get(name)
+    if (!moment) return
+    moments.delete(name)
+    const duration = Date.now() - moment.startedAt
+    await logMessage(name, 'info', texts({...moment.properties, ...properties, duration}), false)
+  },
+}
