@@ -44,6 +44,11 @@ export const appSettings: Record<keyof EnvironmentSettings, Setting> = {
   PHOTO_LINK_SALT: pattern('10 characters', /^\S{10}$/),
   GOOGLE_MAPS_API_KEY: pattern('a maps key of 39 characters', /^[\w-]{39}$/, 'outside development'),
   MIXPANEL_KEY: pattern('a project token of 32 hex digits', /^[0-9a-f]{32}$/, 'outside development'),
+  FACEBOOK_APP_ID: {
+    shouldBe: 'a number',
+    accepts: (value) => /^\d+$/.test(String(value)),
+    needed: 'never',
+  },
   TRANSLATION_TEXT_URL: addressOrPath('never'),
   VOLUNTEER_HUB_APPLICATION_NAME: pattern('an application name', /^\S+$/),
   VOLUNTEER_HUB_BASE_URL: address(),
@@ -71,7 +76,6 @@ export const appSettings: Record<keyof EnvironmentSettings, Setting> = {
 
 /** Settings of the native projects and of outside tools. They may stand beside the others but are never bundled. */
 const otherSettings = [
-  'FACEBOOK_APP_ID',
   'FACEBOOK_CLIENT_TOKEN',
   'SENDER_ID',
   'APPSFLYER_DEV_KEY',
