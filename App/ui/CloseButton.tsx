@@ -3,7 +3,7 @@ import styled from 'styled-components/native'
 import {useTranslator} from '@/core/i18n/t'
 import {isIOS} from '@/platform/checks'
 import {Image} from './Image'
-import {images} from './images'
+import {CLOSE_BLACK} from './images'
 import {Pressable} from './Pressable'
 import {metrics} from './theme/metrics'
 
@@ -22,7 +22,7 @@ interface CloseButtonProps {
 }
 
 /** The cross in the top right corner of a full-screen modal. */
-export function CloseButton({type = images.CLOSE_BLACK, onPress}: CloseButtonProps) {
+export function CloseButton({type = CLOSE_BLACK, onPress}: CloseButtonProps) {
   const {t} = useTranslator()
   return (
     <Corner accessibilityLabel={t('components.modal.close.accessibilityLabel')} hitSlop={12} onPress={onPress}>

@@ -3,20 +3,20 @@ import type {ImageSourcePropType} from 'react-native'
 import styled from 'styled-components/native'
 import {isWeb} from '@/platform/checks'
 import {Image} from './Image'
-import {images} from './images'
+import {CALENDAR, CLOCK, ID_ICON, LOCATION, LOCATION_PINK, LOCATION_WHITE, TAG, WANTED} from './images'
 import {Text} from './Text'
 import {type ColorName, metrics, namedColor} from './theme/metrics'
 import type {FontColor, FontWeight} from './theme/names'
 
 const icons = {
-  locationGrey: images.LOCATION,
-  locationPink: images.LOCATION_PINK,
-  locationWhite: images.LOCATION_WHITE,
-  tag: images.TAG,
-  clock: images.CLOCK,
-  calendar: images.CALENDAR,
-  wanted: images.WANTED,
-  id: images.ID_ICON,
+  locationGrey: LOCATION,
+  locationPink: LOCATION_PINK,
+  locationWhite: LOCATION_WHITE,
+  tag: TAG,
+  clock: CLOCK,
+  calendar: CALENDAR,
+  wanted: WANTED,
+  id: ID_ICON,
 } satisfies Record<string, ImageSourcePropType>
 
 export type TagIcon = keyof typeof icons

@@ -1,0 +1,39 @@
+import {useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {useTranslator} from '@/core/i18n/t'
+import {CloseButton} from '@/ui/CloseButton'
+import {CLOSE} from '@/ui/images'
+import {PlatformModal} from '../modal'
+import {Pager} from '../pager'
+import type {ImageViewerProps} from './types'
+import {ZoomablePicture} from './ZoomablePicture'
+
+export default function FullScreenImages(props: Omit<ImageViewerProps, 'visible'>) {
+  const {images, initialIndex, onIndexChange, onRequestClose, footer} = props
+  const {t} = useTranslator()
+  const [zoomed, setZoomed] = useState(false)
+  const pages = images.map(({uri}, index) => ({
+    key: `${uri}_${index}`,
+    content: <ZoomablePicture uri={uri} onZoom={setZoomed} onDismiss={onRequestClose} />,
+  }))
+  return (
+    <PlatformModal
+      visible
+      transparent
+      animationType="fade"
+      accessibilityLabel={t('components.imageViewer.accessibilityLabel')}
+      onRequestClose={onRequestClose}
+    >
+      <View style={styles.ground}>
+        <Pager pages={pages} initialPage={initialIndex} onPageChange={onIndexChange} scrollEnabled={!zoomed} />
+        <View style={styles.footer}>{footer}</View>
+        <CloseButton type={CLOSE} onPress={onRequestClose} />
+      </View>
+    </PlatformModal>
+  )
+}
+
+const styles = StyleSheet.create({
+  ground: {flex: 1, backgroundColor: '#000000'},
+  footer: {position: 'absolute', bottom: 24, left: 0, right: 0, pointerEvents: 'none'},
+})

@@ -1,0 +1,75 @@
+import {Component, type ComponentType, type ReactNode} from 'react'
+import type {ImageSourcePropType} from 'react-native'
+import styled from 'styled-components/native'
+import {useTranslator} from '@/core/i18n/t'
+import {logger} from '@/core/log'
+import {isWeb} from '@/platform/checks'
+import {crashReporter} from '@/platform/crashReporter'
+import {Image} from './Image'
+import {ERROR_BOUNDARY_NOTIFICATION} from './illustrations'
+import {Text} from './Text'
+import {metrics} from './theme/metrics'
+import {CENTER} from './theme/names'
+
+const log = logger('app:components:error-boundary')
+
+function report(error: unknown) {
+  const message = (error instanceof Error && error.message) || 'EMPTY_ERROR_MESSAGE'
+  log(message)
+  crashReporter.log(message)
+  crashReporter.recordError(error instanceof Error ? error : new Error(message))
+}
+
+interface ErrorBoundaryFallbackProps {
+  title?: string
+  message?: string
+  image?: ImageSourcePropType
+}
+
+const Ground = styled.View`
+  background-color: ${metrics.colors.paleGrey};
+`
+
+const Notice = styled(Ground)`
+  align-items: center;
+  padding-top: ${metrics.quadrupleSpacing}px;
+  padding-bottom: ${isWeb() ? 120 : metrics.quadrupleSpacing}px;
+`
+
+const imageStyle = {marginBottom: metrics.oneAndAHalfSpacing, ...(isWeb() && {width: 50, height: 50})}
+
+export function ErrorBoundaryFallback({title, message, image}: ErrorBoundaryFallbackProps) {
+  const {t} = useTranslator()
+  return (
+    <Notice>
+      <Image source={image ?? ERROR_BOUNDARY_NOTIFICATION} resizeMode="contain" style={imageStyle} />
+      <Text weight="bold" size="medium" align={CENTER}>
+        {title ?? t('components.errorBoundary.title')}
+      </Text>
+      <Text align={CENTER} style={{maxWidth: '90%', marginTop: metrics.halfSpacing}}>
+        {message ?? t('components.errorBoundary.message')}
+      </Text>
+    </Notice>
+  )
+}
+
+interface ErrorBoundaryContainerProps {
+  Fallback?: ComponentType
+  children?: ReactNode
+}
+
+/** Shows a notice in place of a part of the screen that fails to draw, and reports the failure. */
+export class ErrorBoundaryContainer extends Component<ErrorBoundaryContainerProps, {failed: boolean}> {
+  override state = {failed: false}
+
+  static getDerivedStateFromError = () => ({failed: true})
+
+  override componentDidCatch(error: unknown) {
+    report(error)
+  }
+
+  override render() {
+    const {Fallback = ErrorBoundaryFallback, children} = this.props
+    return this.state.failed ? <Fallback /> : <Ground>{children}</Ground>
+  }
+}
