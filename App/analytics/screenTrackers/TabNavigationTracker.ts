@@ -1,0 +1,17 @@
+import {ROUTE_NAMES} from '@/navigation/routeNames'
+import {getTrackingCategoryFromSectionView} from '../vocabulary'
+import {BaseTracker} from './BaseTracker'
+
+export class TabNavigationTracker extends BaseTracker {
+  static readonly routes: readonly string[] = [ROUTE_NAMES.MAIN_BROWSE, ROUTE_NAMES.FEED]
+
+  override get _eventName() {
+    return this._routeName === ROUTE_NAMES.FEED ? 'NAVIGATE_FEED' : 'NAVIGATE_HOME'
+  }
+
+  override get _properties() {
+    const view = this._state.preferences.getIn(['browse', 'activeSceneView']) as string | undefined
+    if (this._routeName === ROUTE_NAMES.FEED || !view) return undefined
+    return {'section-category': getTrackingCategoryFromSectionView(view)}
+  }
+}
