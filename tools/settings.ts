@@ -72,6 +72,11 @@ export const appSettings: Record<keyof EnvironmentSettings, Setting> = {
     'an address or path that holds {z}, {x} and {y}',
     /^(https?:\/)?\/(?=.*\{z\})(?=.*\{x\})(?=.*\{y\})\S+$/,
   ),
+  REMOTE_CONFIG: pattern(
+    'switches such as "usage_model=true&show_events=on"',
+    /^[\w.-]+=[^&=]*(&[\w.-]+=[^&=]*)*$/,
+    'never',
+  ),
 }
 
 /** Settings of the native projects and of outside tools. They may stand beside the others but are never bundled. */

@@ -36,8 +36,8 @@ export interface EnvironmentSettings {
   PLACES_URL: string
   /** Holds the placeholders {z}, {x} and {y}. */
   MAP_TILES_URL: string
-  /** Switches of the web build; phones fetch theirs. */
-  REMOTE_CONFIG?: Record<string, string | number | boolean>
+  /** Switches of the web build, such as "usage_model=true&article_banner_spacing=5"; phones fetch theirs. */
+  REMOTE_CONFIG?: string
 }
 
 const built = settings as EnvironmentSettings

@@ -1,3 +1,6 @@
+import {plain} from './records'
+import type {RootState} from './types'
+
 export const BANNER_TYPES = {
   VERIFICATION_SMS: 'verification-sms',
   ACCOUNT_UPDATE: 'account-update',
@@ -40,3 +43,5 @@ export interface PreferencesSlice {
   newbieModal: {visible: boolean; userId?: number}
   pointsModal: {visible: boolean}
 }
+
+export const selectPreferences = (state: RootState) => plain<PreferencesSlice>(state.preferences)

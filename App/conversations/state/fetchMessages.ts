@@ -1,0 +1,36 @@
+import {apiRequest} from '@/core/api/apiRequest'
+import {authenticatedFetch} from '@/core/api/authenticatedFetch'
+import {genericErrorHandler} from '@/core/api/genericErrorHandler'
+import {PAGINATION, pageQuery} from '@/core/api/pagination'
+import {logger} from '@/core/log'
+import {ACTION_TYPES} from '@/core/store/actionTypes'
+import type {Thunk} from '@/core/store/types'
+
+const log = logger('app:redux:modules:conversations:messages:fetch-messages')
+
+/** Loads a page of a conversation's messages. */
+export const fetchMessages =
+  (
+    id: number,
+    page: number = PAGINATION.INITIAL_PAGE,
+    resultsPerPage: number = PAGINATION.RESULTS_PER_PAGE,
+  ): Thunk<Promise<true>> =>
+  async (dispatch, getState) => {
+    log(`Fetching thread for conversation #${id}...`)
+    try {
+      const request = apiRequest('GET', `/api/v2/conversations/${id}/messages?${pageQuery(page, resultsPerPage)}`)
+      const response = await authenticatedFetch(request, dispatch, getState())
+      const messages = await response.json()
+      dispatch({
+        type: ACTION_TYPES.CONVERSATION_THREAD_FETCH_SUCCESS,
+        payload: {id, messages},
+        pagination: {resultsPerPage},
+      })
+      log('Conversation thread fetch success')
+      return true
+    } catch (failure) {
+      log('Failed conversation thread fetch')
+      genericErrorHandler(dispatch, failure)
+      throw failure
+    }
+  }

@@ -1,0 +1,82 @@
+import {logger} from '../log'
+import {ACCESS_TOKEN_KEY, storage} from '../storage/storage'
+import {AUTHENTICATION_REQUIRED, apiError, CLIENT_ERROR, OFFLINE, SERVER_ERROR} from './errors'
+import {
+  APPLICATION_JSON,
+  CONTENT_TYPE,
+  HTTP_STATUS,
+  JSON_CONTENT_TYPE,
+  NETWORK_ERROR,
+  send,
+  statusClass,
+  TEXT_CONTENT_TYPE,
+} from './http'
+import {mutex} from './mutex'
+import type {RefreshedAuthentication} from './refreshToken'
+import {addSignatureHeader} from './signature'
+
+const log = logger('app:core:api:authenticated-request')
+
+/** What the two fetches do differently. */
+interface Caller {
+  /** Taken when no token is stored. */
+  accessToken?: string
+  /** Throws when the request should not go out at all. */
+  beforeSend?: () => void
+  refresh: () => Promise<RefreshedAuthentication>
+}
+
+const storedToken = () => storage.getString(ACCESS_TOKEN_KEY)
+
+/** Adds the token, the JSON headers and the signature, and sends. */
+async function sendOnce(request: Request, token: string) {
+  request.headers.set('Authorization', `Bearer ${token}`)
+  request.headers.set('Accept', APPLICATION_JSON)
+  if (request.headers.get(CONTENT_TYPE) === TEXT_CONTENT_TYPE) request.headers.set(CONTENT_TYPE, JSON_CONTENT_TYPE)
+  try {
+    const signed = await addSignatureHeader(request)
+    const start = Date.now()
+    const response = await send(signed)
+    log(`${response.status} after ${Date.now() - start} ms: ${request.url.split('?')[0]}`)
+    return response
+  } catch (failure) {
+    // A caller that gave up on its request has not lost its session.
+    if (request.signal?.aborted) throw failure
+    if (failure instanceof Error && failure.message === NETWORK_ERROR) throw apiError(OFFLINE)
+    throw apiError(AUTHENTICATION_REQUIRED, failure)
+  }
+}
+
+async function refusal(response: Response) {
+  if (response.status === HTTP_STATUS.NOT_FOUND) return apiError(CLIENT_ERROR, response)
+  if (statusClass(response) !== HTTP_STATUS.GENERAL_CLIENT_ERROR) return apiError(SERVER_ERROR, response)
+  return apiError(CLIENT_ERROR, await response.json())
+}
+
+const mayNeedNewToken = ({status}: Response) => status === HTTP_STATUS.BAD_REQUEST || status === HTTP_STATUS.NOT_ALLOWED
+
+/**
+ * Sends a request with the access token. When the service refuses the token, it is renewed once and the request
+ * sent again; of several requests refused together only the first renews it, the others find the new one stored.
+ */
+export async function sendWithToken(request: Request, caller: Caller): Promise<Response> {
+  let fallback = caller.accessToken
+  let hasRefreshed = false
+  for (;;) {
+    const stored = await mutex.runExclusive(storedToken)
+    const token = stored || fallback
+    if (!token) throw apiError(AUTHENTICATION_REQUIRED)
+    caller.beforeSend?.()
+
+    const response = await sendOnce(request.clone(), token)
+    if (statusClass(response) === HTTP_STATUS.GENERAL_SUCCESS) return response
+    if (hasRefreshed || !mayNeedNewToken(response)) throw await refusal(response)
+
+    await mutex.runExclusive(async () => {
+      if (storedToken() !== stored) return
+      log('Attempting to refresh token')
+      fallback = (await caller.refresh()).authentication.accessToken
+      hasRefreshed = true
+    })
+  }
+}

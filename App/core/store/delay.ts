@@ -1,0 +1,7 @@
+import type {Thunk} from './types'
+
+/** An action that completes after that many milliseconds. */
+export const setTimeout =
+  (milliseconds: number): Thunk<Promise<void>> =>
+  () =>
+    new Promise((resolve) => globalThis.setTimeout(resolve, milliseconds))

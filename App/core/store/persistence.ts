@@ -1,0 +1,44 @@
+import {fromJS, isCollection} from 'immutable'
+import {createTransform, type PersistConfig} from 'redux-persist'
+import {asyncStore} from '@/platform/asyncStore'
+import {EnvironmentConfig} from '../config/EnvironmentConfig'
+import {DEVELOPMENT} from '../config/environments'
+import {autoMergeImmutable} from './autoMergeImmutable'
+import {ReducerKeys} from './ReducerKeys'
+import type {RootState, Slice} from './types'
+
+const {Account, Article, Articles, Authentication, Badges, Challenges, Preferences, Stories, Story} = ReducerKeys
+
+const toPlain = (slice: Slice) => (isCollection(slice) ? slice.toJS() : slice)
+
+const immutableForm = createTransform<Slice, unknown>(toPlain, (stored) => fromJS(stored) as unknown as Slice, {
+  whitelist: [Preferences, Article, Account, Story],
+})
+
+/** Yesterday's message is no news: the banner comes back hidden. */
+const withoutBanner = createTransform<Slice, Slice>(
+  (slice) => slice,
+  (stored) => stored.delete('banner'),
+  {whitelist: [Preferences]},
+)
+
+const filtersOnly = createTransform<Slice, unknown>(
+  (articles) => ({
+    browse: {filters: articles.getIn(['browse', 'filters'])},
+    map: {filters: articles.getIn(['map', 'filters'])},
+  }),
+  (stored) => stored as Slice,
+  {whitelist: [Articles]},
+)
+
+export const persistConfig: PersistConfig<RootState> = {
+  key: EnvironmentConfig.__TEST__ ? 'test-config' : EnvironmentConfig.STORAGE_PREFIX,
+  storage: asyncStore,
+  whitelist: [Authentication, Article, Articles, Account, Story, Stories, Preferences, Badges, Challenges],
+  // Read back in reverse order.
+  transforms: [withoutBanner, immutableForm, filtersOnly],
+  stateReconciler: autoMergeImmutable,
+  debug: EnvironmentConfig.ENV === DEVELOPMENT && __DEV__ && !EnvironmentConfig.__TEST__,
+  // After a time-out the initial state would be written over the stored sign-in.
+  timeout: 0,
+}

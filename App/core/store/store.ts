@@ -1,0 +1,26 @@
+import {applyMiddleware, legacy_createStore as createStore, type Middleware, type Reducer, type Store} from 'redux'
+import {persistReducer, persistStore} from 'redux-persist'
+import {thunk} from 'redux-thunk'
+import {logger} from '../log'
+import {persistConfig} from './persistence'
+import {rootReducer} from './rootReducer'
+import type {Action, Dispatch, RootState} from './types'
+
+const log = logger('app:core:store')
+
+const logActions: Middleware = () => (next) => (action) => {
+  if (typeof action !== 'function') log((action as Action).type)
+  return next(action)
+}
+
+type AppStore = Omit<Store<RootState, Action>, 'dispatch'> & {dispatch: Dispatch}
+
+// The persistence's own entry is nobody else's business, so the type leaves it out.
+const reducer = persistReducer<RootState, Action>(persistConfig, rootReducer) as unknown as Reducer<RootState, Action>
+
+const created = createStore(reducer, applyMiddleware(logActions, thunk))
+
+export const persistor = persistStore(created)
+
+/** For code outside components and asynchronous actions only; features are given `dispatch` and `getState`. */
+export const store: AppStore = created as unknown as AppStore

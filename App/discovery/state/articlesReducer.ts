@@ -1,0 +1,10 @@
+import {fromJS} from 'immutable'
+import {ACTION_TYPES} from '@/core/store/actionTypes'
+import {createReducer} from '@/core/store/createReducer'
+import type {Slice} from '@/core/store/types'
+
+const initialState = fromJS({items: {}, browse: {filters: {}}, map: {filters: {}}}) as unknown as Slice
+
+export const articlesReducer = createReducer<Slice>(initialState, {
+  [ACTION_TYPES.CLEAN_CACHED_DATA]: () => initialState,
+})
