@@ -1,4 +1,5 @@
 // Stand-ins for what only a device has. Everything else runs for real in the tests.
+import '@/core/i18n/i18n'
 
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'))
 jest.mock('react-native-google-mobile-ads', () => ({
@@ -27,3 +28,17 @@ jest.mock('@react-native-firebase/remote-config', () => {
     getString: (_: unknown, key: string) => String(read(key) ?? ''),
   }
 })
+
+// The outside services of a build that has none of them configured; `recordedEvents()` tells what would have been sent.
+jest.mock('@react-native-firebase/app', () => ({getApps: () => []}))
+jest.mock('@react-native-firebase/analytics', () => ({}))
+jest.mock('@react-native-firebase/crashlytics', () => ({}))
+jest.mock('@react-native-firebase/messaging', () => ({}))
+jest.mock('@ua/react-native-airship', () => ({
+  __esModule: true,
+  default: {isFlying: async () => false},
+  EventType: {},
+  Feature: {},
+}))
+jest.mock('@embrace-io/react-native', () => ({}))
+jest.mock('mixpanel-react-native', () => ({}))

@@ -3,7 +3,8 @@ import type {RemoteConfigClient, RemoteValue} from './types'
 
 let defaults: Record<string, RemoteValue> = {}
 
-const active = (): Record<string, RemoteValue> => ({...defaults, ...EnvironmentConfig.REMOTE_CONFIG})
+const configured = Object.fromEntries(new URLSearchParams(EnvironmentConfig.REMOTE_CONFIG))
+const active = (): Record<string, RemoteValue> => ({...defaults, ...configured})
 
 /** The web app is deployed anew for each change, so its values come with its configuration. */
 export const remoteConfigClient: RemoteConfigClient = {
