@@ -5,9 +5,14 @@ import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
 import {PlatformModal} from '../modal'
-import type {OpenAlert} from './alerts'
 import {dialogStyles as styles} from './dialogStyles'
 import type {AlertButton} from './types'
+
+export interface OpenAlert {
+  title: string
+  message?: string
+  buttons: readonly AlertButton[]
+}
 
 /** The alert of the web app. Escape answers as the cancel button does, or just closes it. */
 export function AlertDialog({alert, onDone}: {alert: OpenAlert; onDone: () => void}) {

@@ -1,9 +1,11 @@
 import {useSyncExternalStore} from 'react'
-import {AlertDialog} from './AlertDialog'
-import {alerts} from './alerts'
+import {createQueue} from '../queue'
+import {AlertDialog, type OpenAlert} from './AlertDialog'
 import type {ShowAlert} from './types'
 
 export type {AlertButton} from './types'
+
+const alerts = createQueue<OpenAlert>()
 
 /** Tells or asks the user something, over whatever is on screen. Only the parts given are shown. */
 export const alert: ShowAlert = (title, message, buttons = []) => alerts.add({title, message, buttons})
@@ -11,5 +13,5 @@ export const alert: ShowAlert = (title, message, buttons = []) => alerts.add({ti
 /** Shows the alerts one after another. Mounted once, beside the app. */
 export function AlertHost() {
   const current = useSyncExternalStore(alerts.subscribe, alerts.current)
-  return current ? <AlertDialog key={current.id} alert={current} onDone={alerts.next} /> : null
+  return current ? <AlertDialog key={current.id} alert={current.value} onDone={alerts.next} /> : null
 }

@@ -17,7 +17,8 @@ const COVER: CSSProperties = {
   border: 0,
   display: 'flex',
   flexDirection: 'column',
-  overflow: 'hidden',
+  // Unlike `hidden`, not scrolled when the focus goes to what is still sliding in.
+  overflow: 'clip',
 }
 
 const ANIMATION_MILLISECONDS = 250

@@ -1,0 +1,45 @@
+import type {ReactNode, Ref} from 'react'
+import {type TextInput as PlatformTextInput, StyleSheet, type TextInputProps, type TextStyle} from 'react-native'
+import {isIOS, isWeb} from '@/platform/checks'
+import {Container, inputStyles, LeftContent, RightContent, TextInput} from './formFieldStyles'
+import {InputError} from './InputError'
+import {colors} from './theme/colors'
+
+export type InputProps = TextInputProps & {
+  /** Shown under the field, which it also turns red. */
+  errorText?: string
+  leftContent?: ReactNode
+  rightContent?: ReactNode
+  /** Receives the platform's field, to focus or blur it. */
+  getInputRef?: Ref<PlatformTextInput>
+  /** The field's rule shows that it is filled. */
+  hasValue?: boolean
+  error?: boolean
+  /** Without a rule. */
+  plain?: boolean
+}
+
+/** A text field in a row, with what is wrong with it below. */
+export function Input({errorText, leftContent, rightContent, getInputRef, editable = true, ...props}: InputProps) {
+  const {style, error = Boolean(errorText), ...rest} = props
+  const {backgroundColor, borderRadius} = (StyleSheet.flatten(style) ?? {}) as TextStyle
+  return (
+    <>
+      <Container backgroundColor={backgroundColor} borderRadius={borderRadius}>
+        {leftContent ? <LeftContent>{leftContent}</LeftContent> : null}
+        <TextInput
+          accessibilityRole="text"
+          selectionColor={isIOS() ? colors.core.primary : undefined}
+          {...(isWeb() ? {'aria-invalid': error} : undefined)}
+          {...rest}
+          error={error}
+          editable={editable}
+          getInputRef={getInputRef}
+          style={[inputStyles, style]}
+        />
+        {rightContent ? <RightContent>{rightContent}</RightContent> : null}
+      </Container>
+      <InputError text={errorText} />
+    </>
+  )
+}

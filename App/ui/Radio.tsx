@@ -1,0 +1,40 @@
+import type {ReactNode} from 'react'
+import {Pressable, StyleSheet} from 'react-native'
+import {Image} from './Image'
+import {RADIO_OFF, RADIO_ON} from './images'
+import {pressOnSpace} from './pressOnSpace'
+import {Text} from './Text'
+import {metrics} from './theme/metrics'
+
+interface RadioProps {
+  selected?: boolean
+  onPress?: () => void
+  children?: ReactNode
+  accessible?: boolean
+  accessibilityLabel?: string
+  /** No room after the picture. */
+  noMargin?: boolean
+  testID?: string
+}
+
+/** The small radio at the end of a list's row. */
+export function Radio({selected = false, onPress, children, noMargin, ...props}: RadioProps) {
+  return (
+    <Pressable
+      {...props}
+      accessibilityState={{checked: selected}}
+      onPress={onPress}
+      {...pressOnSpace(onPress)}
+      style={styles.row}
+    >
+      <Image source={selected ? RADIO_ON : RADIO_OFF} style={[styles.picture, !noMargin && styles.margin]} />
+      {children ? <Text>{children}</Text> : null}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center'},
+  picture: {width: 20, height: 20},
+  margin: {marginRight: metrics.halfSpacing},
+})

@@ -1,0 +1,138 @@
+import {memo, type ReactNode, useEffect, useRef, useState} from 'react'
+import {Animated, Dimensions, KeyboardAvoidingView, Pressable, StyleSheet} from 'react-native'
+import {useTranslator} from '@/core/i18n/t'
+import {isIOS, isWeb} from '@/platform/checks'
+import {prefersReducedMotion} from '@/platform/reducedMotion'
+import {Layout} from './Layout'
+import {Modal} from './Modal'
+import {TrayFooter, type TrayFooterProps, TrayHeader} from './TrayParts'
+import {metrics} from './theme/metrics'
+import {BOTTOM, TOP} from './theme/names'
+
+const SLIDE_MILLISECONDS = 500
+const BACKDROP_OPACITY = 0.8
+
+const {height} = Dimensions.get('window')
+/** Where the tray starts: just off the screen. */
+export const OUTPUT_RANGE = {top: -height, bottom: height} as const
+
+export interface TrayOverlayProps extends Omit<TrayFooterProps, 'onPress'> {
+  visible?: boolean
+  /** The tray has closed; its owner now sets `visible` to false. Without it the user cannot close the tray. */
+  toggle?: () => void
+  /** The edge from which the tray comes. */
+  anchor?: typeof TOP | typeof BOTTOM
+  header?: string
+  /** A close button without a title; with a title there always is one. */
+  showClose?: boolean
+  submit?: () => void
+  /** False keeps the tray open when its button is pressed. */
+  hideOnSubmit?: boolean
+  children?: ReactNode
+}
+
+type Callbacks = Pick<TrayOverlayProps, 'toggle' | 'submit'>
+
+/** A sheet that slides in over the dimmed screen. */
+export function TrayOverlay({toggle, submit, ...props}: TrayOverlayProps) {
+  const callbacks = useRef<Callbacks>({})
+  callbacks.current = {toggle, submit}
+  return props.visible ? <Tray {...props} callbacks={callbacks} /> : null
+}
+
+type TrayProps = Omit<TrayOverlayProps, keyof Callbacks> & {callbacks: {current: Callbacks}}
+
+const isUnchanged = (before: TrayProps, after: TrayProps) =>
+  before.children === after.children && before.showWarning === after.showWarning
+
+const Tray = memo(function Tray({callbacks, anchor = BOTTOM, hideOnSubmit = true, ...props}: TrayProps) {
+  const {header, showClose, hideBorders, children, ...footer} = props
+  const {t} = useTranslator()
+  const {trayVisible, progress, show, hide} = useSlide()
+
+  const close = () => {
+    if (callbacks.current.toggle) hide(() => callbacks.current.toggle?.())
+  }
+  const submit = () => {
+    if (!callbacks.current.submit) return
+    if (hideOnSubmit) hide(() => callbacks.current.submit?.())
+    else callbacks.current.submit()
+  }
+  const isTop = anchor === TOP
+  const opacity = progress.interpolate({inputRange: [0, 1], outputRange: [0, BACKDROP_OPACITY]})
+  const translateY = progress.interpolate({inputRange: [0, 1], outputRange: [OUTPUT_RANGE[anchor], 0]})
+  return (
+    <Modal visible onShow={show} onRequestClose={close} accessibilityLabel={header}>
+      {trayVisible ? (
+        <KeyboardAvoidingView
+          behavior={isIOS() ? 'padding' : undefined}
+          style={[styles.column, isTop ? styles.atTop : styles.atBottom]}
+        >
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={t('components.modal.close.accessibilityLabel')}
+            // Escape and the close button serve the keyboard.
+            tabIndex={isWeb() ? -1 : undefined}
+            onPress={close}
+            style={styles.cover}
+          >
+            <Animated.View style={[styles.backdrop, {opacity}]} />
+          </Pressable>
+          <Animated.View style={[styles.tray, isTop ? styles.fromTop : styles.fromBottom, {transform: [{translateY}]}]}>
+            <TrayHeader title={header} showClose={showClose} hideBorders={hideBorders} onClose={close} />
+            <Layout.Scroll style={styles.scroll}>
+              <Layout.MaxWidth>{children}</Layout.MaxWidth>
+            </Layout.Scroll>
+            <TrayFooter {...footer} hideBorders={hideBorders} onPress={submit} />
+          </Animated.View>
+        </KeyboardAvoidingView>
+      ) : null}
+    </Modal>
+  )
+}, isUnchanged)
+
+function useSlide() {
+  const [trayVisible, setTrayVisible] = useState(true)
+  const progress = useRef(new Animated.Value(0)).current
+  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(leaving.current), [])
+
+  const slide = (toValue: number) => {
+    const duration = prefersReducedMotion() ? 0 : SLIDE_MILLISECONDS
+    Animated.timing(progress, {toValue, duration, useNativeDriver: !isWeb()}).start()
+    return duration
+  }
+  const show = () => {
+    setTrayVisible(true)
+    slide(1)
+  }
+  /** The follow-up must come even if the system has already taken the modal, and with it the animation, away. */
+  const hide = (followUp: () => void) => {
+    clearTimeout(leaving.current)
+    leaving.current = setTimeout(() => {
+      setTrayVisible(false)
+      followUp()
+    }, slide(0))
+  }
+  return {trayVisible, progress, show, hide}
+}
+
+const radius = metrics.borderRadius.large
+const styles = StyleSheet.create({
+  column: {flex: 1, paddingTop: isWeb() ? metrics.web.navigationBarHeight : metrics.doubleSpacing},
+  atTop: {justifyContent: 'flex-start'},
+  atBottom: {justifyContent: 'flex-end'},
+  cover: {position: 'absolute', top: 0, bottom: 0, left: 0, right: 0},
+  backdrop: {flex: 1, backgroundColor: isWeb() ? metrics.colors.backdrop.light : metrics.colors.black},
+  tray: {
+    flexShrink: 1,
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: isWeb() ? metrics.widescreen.minWidth : undefined,
+    overflow: 'hidden',
+    backgroundColor: metrics.colors.white,
+  },
+  fromTop: {borderBottomLeftRadius: radius, borderBottomRightRadius: radius},
+  fromBottom: {borderTopLeftRadius: radius, borderTopRightRadius: radius},
+  scroll: {flexGrow: 0, flexShrink: 1},
+})

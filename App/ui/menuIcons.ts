@@ -1,0 +1,62 @@
+import {
+  BELL,
+  CARDS_WITH_HEART,
+  COMMENTS,
+  CONVERSATION,
+  EYE,
+  FACE_MENU,
+  HOUSE,
+  ICON_CLOCK_BLACK,
+  ICON_EDIT_MADE_FOOD,
+  ICON_EDIT_MADE_PRODUCT,
+  ICON_FOOD,
+  ICON_LOUDSPEAKER,
+  ICON_PRICE_TAG,
+  ICON_PRODUCT,
+  ICON_SHARING_HANDS,
+  MENU,
+  PAPER,
+  PENCIL,
+  PEOPLE_MENU,
+  PIN,
+  REPLY,
+  ROUND_CHECK,
+  SHARE_MENU,
+  THUMB,
+  USER,
+} from './images'
+import {frozen} from './theme/frozen'
+
+/** The pictures that menu rows take by name. */
+export const icons = frozen({
+  bell: BELL,
+  cardsWithHeart: CARDS_WITH_HEART,
+  clock: ICON_CLOCK_BLACK,
+  check: ROUND_CHECK,
+  comments: COMMENTS,
+  eye: EYE,
+  face: FACE_MENU,
+  house: HOUSE,
+  menu: MENU,
+  conversations: CONVERSATION,
+  paper: PAPER,
+  pencil: PENCIL,
+  people: PEOPLE_MENU,
+  pin: PIN,
+  reply: REPLY,
+  share: SHARE_MENU,
+  thumb: THUMB,
+  user: USER,
+  food: ICON_FOOD,
+  product: ICON_PRODUCT,
+  sharingHands: ICON_SHARING_HANDS,
+  priceTag: ICON_PRICE_TAG,
+  loudspeaker: ICON_LOUDSPEAKER,
+  madeFood: ICON_EDIT_MADE_FOOD,
+  madeProduct: ICON_EDIT_MADE_PRODUCT,
+})
+export type IconName = keyof typeof icons
+
+export const iconNames = Object.freeze(
+  Object.fromEntries(Object.keys(icons).map((name) => [name, name])) as {readonly [name in IconName]: name},
+)
