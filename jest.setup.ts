@@ -42,3 +42,6 @@ jest.mock('@ua/react-native-airship', () => ({
 }))
 jest.mock('@embrace-io/react-native', () => ({}))
 jest.mock('mixpanel-react-native', () => ({}))
+// The key-value store then keeps its values in memory.
+jest.mock('react-native-nitro-modules', () => ({NitroModules: {}}))
+jest.mock('expo-secure-store', () => ({getItem: () => 'key', setItem: () => undefined}))
