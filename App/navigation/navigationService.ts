@@ -1,5 +1,6 @@
 import {
   CommonActions,
+  type NavigationAction,
   type NavigationContainerRef,
   type NavigationState,
   type ParamListBase,
@@ -24,8 +25,23 @@ const nested = (screen: string, initial: boolean, params: unknown) => ({screen, 
 const focusedRoute = (state: State | undefined) =>
   state?.index === undefined ? undefined : (state.routes[state.index] as {state?: State} | undefined)
 
+const TABS: readonly string[] = [
+  ROUTE_NAMES.BROWSE_TAB,
+  ROUTE_NAMES.CHALLENGES_TAB,
+  ROUTE_NAMES.FEED_TAB,
+  ROUTE_NAMES.CONVERSATIONS_TAB,
+]
+const DRAWER_ITEMS: readonly string[] = Object.values(DRAWER_ROUTE_NAMES)
+
+/**
+ * Opens a route by its name alone. A screen that is already open is gone back to, not stacked again.
+ * Tabs and drawer items lie inside "Main" and may not have been shown yet, so they are reached from the top.
+ */
 function navigate(name: string, params?: object) {
-  container?.navigate(name, params)
+  const inside = (outer: string) => navigate(outer, {screen: name, initial: false, params})
+  if (TABS.includes(name)) inside(DRAWER_ROUTE_NAMES.TABS)
+  else if (DRAWER_ITEMS.includes(name)) inside(ROUTE_NAMES.MAIN)
+  else container?.navigate(name, params, {pop: true})
 }
 
 function getCurrentRoute(): CurrentRoute | undefined {
@@ -75,6 +91,11 @@ export const navigationService = {
 
   popToTop() {
     if (container?.canGoBack()) container.dispatch(StackActions.popToTop())
+  },
+
+  /** For what only one kind of navigator understands, such as opening the drawer. */
+  dispatch(action: NavigationAction) {
+    container?.dispatch(action)
   },
 
   back: () => container?.dispatch(CommonActions.goBack()),

@@ -1,0 +1,1 @@
+export {NavigationBar as Frame} from '../../web/NavigationBar'

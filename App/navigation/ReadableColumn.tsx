@@ -1,0 +1,4 @@
+import type {ReactNode} from 'react'
+
+/** Phones are narrow enough. */
+export const ReadableColumn = ({children}: {children: ReactNode}) => children

@@ -1,0 +1,31 @@
+import {type ReactNode, Suspense, useEffect, useState} from 'react'
+import {ActivityIndicator} from 'react-native'
+import {Layout} from '@/ui/Layout'
+import {metrics} from '@/ui/theme/metrics'
+import {ReadableColumn} from './ReadableColumn'
+
+const PATIENCE = 300
+
+/** A screen's code mostly arrives at once; only a slow connection gets to see the spinner. */
+function Loading() {
+  const [slow, setSlow] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(setSlow, PATIENCE, true)
+    return () => clearTimeout(timer)
+  }, [])
+  return <Layout.Center>{slow && <ActivityIndicator color={metrics.loader.color} />}</Layout.Center>
+}
+
+interface ScreenLayoutProps {
+  children: ReactNode
+}
+
+/** Surrounds every screen, whose code may still have to load. */
+export const ScreenLayout = ({children}: ScreenLayoutProps) => <Suspense fallback={<Loading />}>{children}</Suspense>
+
+/** For screens that are read rather than looked over: on wide windows their lines stay short. */
+export const PageLayout = ({children}: ScreenLayoutProps) => (
+  <ScreenLayout>
+    <ReadableColumn>{children}</ReadableColumn>
+  </ScreenLayout>
+)

@@ -1,0 +1,70 @@
+import {type DrawerContentComponentProps, DrawerItemList, useDrawerStatus} from '@react-navigation/drawer'
+import type {DrawerNavigationState, ParamListBase} from '@react-navigation/native'
+import {useEffect, useRef} from 'react'
+import {ScrollView, type ScrollViewInstance} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import styled from 'styled-components/native'
+import {useTranslator} from '@/core/i18n/t'
+import {Image} from '@/ui/Image'
+import {ARROW_BACK} from '@/ui/images'
+import {metrics} from '@/ui/theme/metrics'
+import {DrawerFooter} from './DrawerFooter'
+import {DrawerHeader} from './DrawerHeader'
+import {DrawerSurface} from './DrawerSurface'
+import {InviteFriend} from './InviteFriend'
+
+const Header = styled.View`
+  padding: ${metrics.spacing}px ${metrics.spacing}px ${metrics.quarterSpacing}px;
+`
+const Close = styled.TouchableOpacity`
+  position: absolute;
+  top: ${metrics.halfSpacing}px;
+  right: ${metrics.halfSpacing}px;
+  width: 44px;
+  height: 34px;
+  align-items: center;
+  justify-content: center;
+`
+const full = {flex: 1}
+const closeIcon = {width: 16, height: 16}
+
+/** So that the last link scrolls clear of the invitation. */
+const BELOW_FOOTER = 100
+
+interface DrawerProps extends DrawerContentComponentProps {
+  navigationState: DrawerNavigationState<ParamListBase>
+}
+
+/** What the side drawer shows. */
+export function Drawer({navigationState, ...props}: DrawerProps) {
+  const {t} = useTranslator()
+  const {top, bottom} = useSafeAreaInsets()
+  const scroll = useRef<ScrollViewInstance>(null)
+  const isOpen = useDrawerStatus() === 'open'
+  const close = () => props.navigation.closeDrawer()
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change while it is open hints again that the menu scrolls.
+  useEffect(() => {
+    if (isOpen) scroll.current?.flashScrollIndicators()
+  }, [isOpen, navigationState])
+
+  return (
+    <DrawerSurface isOpen={isOpen}>
+      <ScrollView
+        style={full}
+        ref={scroll}
+        contentContainerStyle={{paddingTop: top, paddingBottom: bottom + BELOW_FOOTER}}
+      >
+        <Header>
+          <DrawerHeader close={close} />
+          <Close accessibilityRole="button" accessibilityLabel={t('navigation.drawer.close')} onPress={close}>
+            <Image source={ARROW_BACK} resizeMode="contain" style={closeIcon} />
+          </Close>
+        </Header>
+        <DrawerItemList {...props} />
+        <DrawerFooter />
+      </ScrollView>
+      <InviteFriend />
+    </DrawerSurface>
+  )
+}

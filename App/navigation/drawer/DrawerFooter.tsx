@@ -1,0 +1,105 @@
+import type {ReactNode} from 'react'
+import {useDispatch, useSelector} from 'react-redux'
+import styled from 'styled-components/native'
+import {ANALYTICS_EVENTS} from '@/analytics/events'
+import {sendEvent} from '@/analytics/facade'
+import {MixPanel} from '@/analytics/providers/MixPanel'
+import {TRACKING_KEYS} from '@/analytics/vocabulary'
+import {EnvironmentConfig} from '@/core/config/EnvironmentConfig'
+import {isPantryKeeper} from '@/core/config/roles'
+import {useTranslator} from '@/core/i18n/t'
+import {logger} from '@/core/log'
+import {plain} from '@/core/store/records'
+import type {Dispatch, RootState, Thunk} from '@/core/store/types'
+import {alert} from '@/platform/alert'
+import type {Account} from '@/profiles/state/account'
+import {Image} from '@/ui/Image'
+import {VOLUNTEER} from '@/ui/images'
+import {Text} from '@/ui/Text'
+import {metrics} from '@/ui/theme/metrics'
+import {magicAccessTokenFetch} from '../actionButton/requests'
+import {redirectToBusinessInformation} from '../redirects/articles'
+import {redirectToExternalUrl} from '../redirects/external'
+
+const log = logger('app:components:drawer')
+
+const Footer = styled.View`
+  margin-top: ${metrics.spacing}px;
+`
+const Volunteer = styled.View`
+  margin: ${metrics.halfSpacing}px 0 ${metrics.oneAndAHalfSpacing}px;
+  padding: ${metrics.spacing}px 0;
+  border: 0 solid ${metrics.colors.lighterGrey};
+  border-top-width: 1px;
+  border-bottom-width: 1px;
+`
+const Row = styled.TouchableOpacity`
+  flex-direction: row;
+  align-items: center;
+  height: 44px;
+  padding: 0 ${metrics.spacing}px;
+`
+const volunteerIcon = {width: 24, height: 24, marginRight: 20}
+
+interface DrawerLinkProps {
+  label: string
+  accessibilityLabel?: string
+  icon?: ReactNode
+  onPress: () => void
+}
+
+const DrawerLink = ({label, accessibilityLabel = label, icon, onPress}: DrawerLinkProps) => (
+  <Row accessibilityRole="link" accessibilityLabel={accessibilityLabel} onPress={onPress}>
+    {icon}
+    <Text size="small" weight="medium">
+      {label}
+    </Text>
+  </Row>
+)
+
+/** Hands the user over to the volunteer hub, already signed in there by a token that works once. */
+const openVolunteerHub =
+  (sorry: string): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      const {base_uri, token} = await dispatch(magicAccessTokenFetch(EnvironmentConfig.VOLUNTEER_HUB_APPLICATION_NAME))
+      dispatch(redirectToExternalUrl(`${base_uri}/register/?lmtfi=${encodeURIComponent(token)}`))
+      MixPanel.trackWithProperties(ANALYTICS_EVENTS.NAVIGATE_VOLUNTEER_HUB, {origin: 'main-menu'})
+    } catch (failure) {
+      log('Error redirecting to the volunteer hub: ', failure)
+      alert('', sorry)
+    }
+  }
+
+/** The links below the menu's items. */
+export function DrawerFooter() {
+  const {t} = useTranslator()
+  const dispatch = useDispatch<Dispatch>()
+  const volunteers = useSelector((state: RootState) => isPantryKeeper(plain<Account>(state.account).roles))
+
+  const openVolunteerApply = () => {
+    sendEvent(TRACKING_KEYS.BECOME_AN_AMBASSADOR, {origin: 'sidebar-link'})
+    dispatch(redirectToExternalUrl(t('urls.helpGrowTavo')))
+  }
+  return (
+    <Footer>
+      <Volunteer>
+        <DrawerLink
+          icon={<Image source={VOLUNTEER} resizeMode="contain" style={volunteerIcon} />}
+          label={t(volunteers ? 'navigation.drawer.volunteerHub' : 'navigation.drawer.becomeVolunteer')}
+          onPress={() => dispatch(openVolunteerHub(t('global.error.tryAgain')))}
+        />
+      </Volunteer>
+      <DrawerLink
+        label={t('navigation.drawer.businessInformation.label')}
+        accessibilityLabel={t('navigation.drawer.businessInformation.accessibilityLabel')}
+        onPress={() => redirectToBusinessInformation()}
+      />
+      <DrawerLink label={t('navigation.drawer.help')} onPress={openVolunteerApply} />
+      <DrawerLink
+        label={t('navigation.drawer.terms')}
+        onPress={() => dispatch(redirectToExternalUrl(t('urls.terms')))}
+      />
+    </Footer>
+  )
+}

@@ -1,0 +1,59 @@
+import {useEffect} from 'react'
+import {useDispatch, useSelector} from 'react-redux'
+import styled from 'styled-components/native'
+import {logger} from '@/core/log'
+import {plain} from '@/core/store/records'
+import type {Dispatch, RootState} from '@/core/store/types'
+import {Avatar} from '@/profiles/components/Avatar'
+import {PantryPalLabel} from '@/profiles/components/PantryPalLabel'
+import {Rating} from '@/profiles/components/Rating'
+import type {Account} from '@/profiles/state/account'
+import {fetchAccount} from '@/profiles/state/fetchAccount'
+import {getRating} from '@/profiles/state/rating'
+import {Layout} from '@/ui/Layout'
+import {Text} from '@/ui/Text'
+import {metrics} from '@/ui/theme/metrics'
+import {redirectToSettingsProfile} from '../redirects/settings'
+
+const log = logger('app:components:drawer-header')
+
+const Row = styled.TouchableOpacity`
+  flex-direction: row;
+  align-self: flex-start;
+`
+const Person = styled.View`
+  margin-top: ${metrics.halfSpacing}px;
+  margin-left: ${metrics.spacing}px;
+  max-width: 150px;
+`
+
+/** Who is signed in. Leads to their profile. */
+export function DrawerHeader({close}: {close: () => void}) {
+  const dispatch = useDispatch<Dispatch>()
+  const account = useSelector((state: RootState) => plain<Account>(state.account))
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once; from then on others keep the account current.
+  useEffect(() => {
+    if (!account.id) dispatch(fetchAccount()).catch((failure: unknown) => log('Failed fetching the account', failure))
+  }, [])
+
+  if (!account.id) return null
+  const openProfile = () => {
+    redirectToSettingsProfile()
+    close()
+  }
+  return (
+    <Row accessibilityRole="button" onPress={openProfile}>
+      <Avatar avatarSize="large" />
+      <Person>
+        <Text size="medium" weight="medium" numberOfLines={1}>
+          {account.name?.firstName}
+        </Text>
+        <Layout.Inline align="center">
+          <PantryPalLabel size="small" shortText inSideBar useAccount />
+          <Rating score={getRating(account)} />
+        </Layout.Inline>
+      </Person>
+    </Row>
+  )
+}

@@ -1,0 +1,64 @@
+import {useRef} from 'react'
+import {useDispatch} from 'react-redux'
+import styled from 'styled-components/native'
+import {AnalyticsTouchableOpacity} from '@/analytics/AnalyticsTouchableOpacity'
+import {ANALYTICS_EVENTS} from '@/analytics/events'
+import {useTranslator} from '@/core/i18n/t'
+import {logger} from '@/core/log'
+import type {Dispatch} from '@/core/store/types'
+import {share} from '@/platform/share'
+import {Image} from '@/ui/Image'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {metrics} from '@/ui/theme/metrics'
+import {inviteAFriend} from '../actionButton/requests'
+
+const log = logger('components:invite-friend')
+
+const INVITE_FRIEND = require('../../Assets/InviteFriend.png')
+
+const Bar = styled(AnalyticsTouchableOpacity)`
+  position: absolute;
+  right: 0;
+  bottom: 0;
+  left: 0;
+  padding: ${metrics.threeQuarterSpacing}px ${metrics.threeQuarterSpacing}px ${metrics.threeQuarterSpacing}px 160px;
+  background-color: ${colors.core.primary};
+`
+const picture = {position: 'absolute', bottom: 0, left: metrics.quarterSpacing, width: 143, height: 76} as const
+const heading = {lineHeight: metrics.fontSizes.medium * 1.25}
+
+/** Invites friends through the phone's share sheet, one sheet at a time. */
+export function InviteFriend() {
+  const {t} = useTranslator()
+  const dispatch = useDispatch<Dispatch>()
+  const loading = useRef(false)
+
+  const invite = async () => {
+    if (loading.current) return log('Already opening share menu')
+    loading.current = true
+    log('Triggered open invite menu')
+    try {
+      const title = t('components.inviteFriend.header')
+      const outcome = await share({title, message: t('components.inviteFriend.message')})
+      if (outcome === 'shared') await dispatch(inviteAFriend())
+    } catch (failure) {
+      log('Failed inviting a friend', failure)
+    } finally {
+      loading.current = false
+    }
+  }
+  return (
+    <Bar
+      accessibilityRole="button"
+      event={ANALYTICS_EVENTS.PRESS_REFER_FRIEND}
+      eventParams={{origin: 'main-menu'}}
+      onPress={invite}
+    >
+      <Image source={INVITE_FRIEND} resizeMode="contain" style={picture} />
+      <Text size="medium" weight="medium" color="white" style={heading}>
+        {t('components.inviteFriend.header')}
+      </Text>
+    </Bar>
+  )
+}

@@ -1,0 +1,120 @@
+import {DrawerActions, type NavigationProp, type ParamListBase, useNavigation} from '@react-navigation/native'
+import {type StackNavigationOptions, TransitionPresets} from '@react-navigation/stack'
+import {Dimensions} from 'react-native'
+import {useDispatch} from 'react-redux'
+import {type Translate, useTranslator} from '@/core/i18n/t'
+import type {Dispatch} from '@/core/store/types'
+import {isAndroid, isIOS, isWeb} from '@/platform/checks'
+import {HeaderButton} from '@/ui/HeaderButton'
+import {HAMBURGER} from '@/ui/images'
+import {metrics} from '@/ui/theme/metrics'
+import {RIGHT} from '@/ui/theme/names'
+import {sidebarToggled} from './drawer/actions'
+
+const {colors, fonts} = metrics
+
+export const headerTitleMaxWidthAndroid = () => Dimensions.get('window').width - 125
+export const searchTitleMaxWidthAndroid = () => Dimensions.get('window').width - 70
+
+export const cardStyle = {backgroundColor: colors.white}
+
+export const defaultNavigationOptions: StackNavigationOptions = {
+  headerStyle: {
+    backgroundColor: colors.white,
+    shadowColor: colors.black,
+    shadowOpacity: 0.15,
+    shadowRadius: 4,
+    shadowOffset: {width: 0, height: 2},
+  },
+  headerTintColor: colors.dark,
+  headerTitleStyle: {fontFamily: fonts.family, fontWeight: 'normal', color: colors.dark},
+  headerBackButtonDisplayMode: 'minimal',
+  cardStyle,
+  ...(isAndroid() && TransitionPresets.FadeFromBottomAndroid),
+  // In browsers the bar above the screens goes back.
+  ...(isWeb() && {headerLeft: () => null}),
+}
+
+export const titleOptions: StackNavigationOptions = {
+  headerTitleContainerStyle: isAndroid()
+    ? {maxWidth: headerTitleMaxWidthAndroid()}
+    : {paddingHorizontal: metrics.oneAndAHalfSpacing},
+}
+
+export const leftAlignedNavigationOptions: StackNavigationOptions = {
+  headerTitleContainerStyle: {left: 40, right: 40},
+}
+
+const noShadow = {shadowColor: colors.transparent, elevation: 0, borderBottomWidth: 0}
+
+export const hideShadowNavigationOptions: StackNavigationOptions = {headerStyle: noShadow}
+
+export const hideShadowTealNavigationOptions: StackNavigationOptions = {
+  headerStyle: {...noShadow, backgroundColor: colors.teal},
+  headerTintColor: colors.white,
+  headerTitleStyle: {color: colors.white},
+}
+
+export const hideShadowBlueNavigationOptions: StackNavigationOptions = {
+  headerStyle: {...noShadow, backgroundColor: colors.blue},
+  headerTintColor: colors.white,
+}
+
+export const orangeHeaderNavigationOptions: StackNavigationOptions = {
+  headerShown: true,
+  headerStyle: {backgroundColor: colors.coinGold},
+  headerTintColor: colors.white,
+  headerTitleStyle: {fontWeight: 'bold'},
+  cardStyle,
+}
+
+export const searchNavigationOptions: StackNavigationOptions = {
+  ...hideShadowNavigationOptions,
+  headerTitleContainerStyle: isIOS()
+    ? {flexGrow: 1, marginLeft: metrics.spacing}
+    : {width: searchTitleMaxWidthAndroid(), left: -metrics.spacing},
+}
+
+export const navigationOptions = (options: StackNavigationOptions) => () => ({...options})
+
+/** A title in the route's params, set by a screen once its data is known, wins over the given one. */
+export function navigationOptionsWithTitle(given: StackNavigationOptions = {}) {
+  const options = {...given}
+  return ({route}: {route: {params?: object}}): StackNavigationOptions => ({
+    ...options,
+    ...titleOptions,
+    title: (route.params as {title?: string} | undefined)?.title || options.title || '',
+  })
+}
+
+/** Opens and closes the menu. In browsers the bar above the screens does that. */
+export function DrawerButton() {
+  const {t} = useTranslator()
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const dispatch = useDispatch<Dispatch>()
+  const toggle = () => {
+    navigation.dispatch(DrawerActions.toggleDrawer())
+    dispatch(sidebarToggled())
+  }
+  return (
+    <HeaderButton
+      visible={!isWeb()}
+      icon={HAMBURGER}
+      accessible
+      accessibilityLabel={t('navigation.drawer.hamburgerAccessibilityLabel')}
+      align={RIGHT}
+      onPress={toggle}
+    />
+  )
+}
+
+export const navigationOptionsWithDrawer = (options: StackNavigationOptions) => (): StackNavigationOptions => ({
+  headerRight: () => <DrawerButton />,
+  ...options,
+})
+
+/** The browse screen's own options: its stack draws the whole header. */
+export const BrowseOptions = (_navigation: unknown, _t: Translate): StackNavigationOptions => ({
+  headerTransparent: false,
+  headerTitle: () => null,
+})

@@ -1,0 +1,285 @@
+import type {StackNavigationOptions} from '@react-navigation/stack'
+import type {Translate} from '@/core/i18n/t'
+import {isWeb} from '@/platform/checks'
+import {HeaderButton} from '@/ui/HeaderButton'
+import {HeaderButtons} from '@/ui/HeaderButtons'
+import {COG} from '@/ui/images'
+import {
+  cardStyle,
+  defaultNavigationOptions,
+  hideShadowBlueNavigationOptions,
+  hideShadowNavigationOptions,
+  hideShadowTealNavigationOptions,
+  leftAlignedNavigationOptions,
+  navigationOptions,
+  searchNavigationOptions,
+  navigationOptionsWithTitle as titled,
+} from './headerOptions'
+import {redirectToNotificationPreferences} from './redirects/settings'
+import {Stack} from './rootStack'
+import {ROUTE_NAMES} from './routeNames'
+import {GROUP_SCREENS, SCENES} from './scenes'
+
+const notOnWeb = () => !isWeb()
+
+/** A page with a header on the web too, titled by the route's params, else by `title`. */
+const page = (title?: string) => titled({...defaultNavigationOptions, headerShown: true, title})
+
+type Identified = {params?: object}
+
+/** Pages of different people or listings stack up; the page of the same one is gone back to. */
+const byId = ({params}: Identified) => {
+  const {id} = (params ?? {}) as {id?: number | string}
+  return id === undefined ? undefined : String(id)
+}
+
+/** The thread of a new request has no conversation yet. */
+const byConversation = ({params}: Identified) => {
+  const {conversationId, articleId} = (params ?? {}) as Record<string, number | string | undefined>
+  return conversationId === undefined ? `request for ${articleId}` : String(conversationId)
+}
+
+export const UserOnboardingGroup = () => (
+  <Stack.Group screenOptions={{headerShown: false, gestureEnabled: false, cardStyle}}>
+    <Stack.Screen name={ROUTE_NAMES.ONBOARDING_WELCOME} component={SCENES.OnboardingWelcome} />
+    <Stack.Screen
+      name={ROUTE_NAMES.ONBOARDING_TERMS_AND_CONDITIONS}
+      component={SCENES.TermsAndConditions}
+      options={{gestureEnabled: false}}
+    />
+    <Stack.Screen
+      name={ROUTE_NAMES.ONBOARDING_EMAIL_SET}
+      component={SCENES.UserSetEmail}
+      options={{gestureEnabled: false}}
+    />
+    <Stack.Screen name={ROUTE_NAMES.ONBOARDING_LOCATION} component={SCENES.OnboardingLocation} />
+    <Stack.Screen
+      name={ROUTE_NAMES.ONBOARDING_NOTIFICATIONS_PERMISSION}
+      component={SCENES.NotificationsPermissionModal}
+      initialParams={{isOnboarding: true}}
+    />
+    <Stack.Screen name={ROUTE_NAMES.ONBOARDING_USERS_NEAR_ME} component={SCENES.OnboardingUsersNearMe} />
+    <Stack.Screen name={ROUTE_NAMES.MARKETING_PREFERENCE} component={SCENES.MarketingPreference} />
+    <Stack.Screen name={ROUTE_NAMES.ONBOARDING_SUCCESS} component={SCENES.OnboardingSuccess} />
+  </Stack.Group>
+)
+
+const articlePages = (t: Translate) => (
+  <>
+    <Stack.Screen name={ROUTE_NAMES.ARTICLE_DETAILS} component={SCENES.ArticleDetails} options={page()} getId={byId} />
+    <Stack.Screen name={ROUTE_NAMES.ARTICLE_EDIT} component={SCENES.ArticleCreate} options={page()} />
+    <Stack.Screen
+      name={ROUTE_NAMES.ARTICLE_CHOOSE_COLLECTION}
+      component={SCENES.ChooseCollection}
+      options={page(t('scenes.chooseCollection.title'))}
+    />
+    <Stack.Screen name={ROUTE_NAMES.ARTICLE_PICKUP_LOCATION} component={SCENES.ArticleDetailsMap} options={page()} />
+    <Stack.Screen
+      name={ROUTE_NAMES.ARTICLE_CREATE_LOCATION}
+      component={SCENES.ArticleCreateLocation}
+      options={{
+        ...defaultNavigationOptions,
+        title: t('scenes.createArticleLocation.title'),
+        animation: 'none',
+        headerShown: true,
+      }}
+    />
+    <Stack.Screen
+      name={ROUTE_NAMES.PICKUP_DETAILS}
+      component={SCENES.PickupDetails}
+      options={titled({...defaultNavigationOptions, title: t('scenes.messagePickupDetails.title')})}
+    />
+  </>
+)
+
+const listingPages = (t: Translate) => (
+  <>
+    <Stack.Screen name={ROUTE_NAMES.USER_ARTICLE} component={SCENES.UserArticle} options={titled()} getId={byId} />
+    <Stack.Screen
+      name={ROUTE_NAMES.ARTICLE_SEARCH}
+      component={SCENES.ArticleSearch}
+      options={navigationOptions(searchNavigationOptions)}
+    />
+    <Stack.Screen
+      name={ROUTE_NAMES.ARTICLES_MAP}
+      component={SCENES.ArticlesMap}
+      options={titled({title: t('scenes.articleMap.title'), headerStyle: {shadowOpacity: 0, elevation: 0}})}
+    />
+    <Stack.Screen name={ROUTE_NAMES.ARTICLE_CREATE_TYPE} component={SCENES.ArticleCreateType} options={titled()} />
+    <Stack.Screen
+      name={ROUTE_NAMES.ARTICLE_FOOD_TYPE}
+      component={SCENES.ArticleFoodType}
+      options={page(t('scenes.foodListingType.title'))}
+    />
+    <Stack.Screen
+      name={ROUTE_NAMES.ARTICLE_CREATE_DISCLAIMER}
+      component={SCENES.ArticleCreateDisclaimer}
+      options={titled(hideShadowNavigationOptions)}
+    />
+    <Stack.Screen name={ROUTE_NAMES.ARTICLE_CREATE} component={SCENES.ArticleCreate} options={titled()} />
+    <Stack.Screen
+      name={ROUTE_NAMES.ARTICLE_OFFER}
+      component={SCENES.ArticleOffer}
+      options={titled({title: t('scenes.articleOffer.title')})}
+    />
+    <Stack.Screen
+      name={ROUTE_NAMES.CLAIM_COLLECTION}
+      component={SCENES.ClaimCollection}
+      options={titled({title: t('scenes.claimCollection.title')})}
+    />
+  </>
+)
+
+const reportPages = (t: Translate) => {
+  const options: StackNavigationOptions = {
+    ...defaultNavigationOptions,
+    title: t('scenes.reportAddComment.title'),
+    headerShown: true,
+  }
+  return (
+    <>
+      <Stack.Screen
+        name={ROUTE_NAMES.REPORT_ADD_COMMENT}
+        component={SCENES.ReportAddComment}
+        options={{...options, headerLeft: () => null}}
+      />
+      <Stack.Screen name={ROUTE_NAMES.REPORT_WITH_COMMENT} component={SCENES.ReportWithComment} options={options} />
+    </>
+  )
+}
+
+export const ArticleScreens = (t: Translate) => (
+  <>
+    {articlePages(t)}
+    <Stack.Group screenOptions={{...defaultNavigationOptions, headerMode: 'screen', headerShown: notOnWeb()}}>
+      {listingPages(t)}
+      <Stack.Screen
+        name={ROUTE_NAMES.BUSINESS_INFORMATION}
+        component={SCENES.BusinessInformation}
+        options={titled({title: t('scenes.businessInformation.title'), headerShown: true})}
+      />
+      <Stack.Screen
+        name={ROUTE_NAMES.SETTINGS_PROFILE}
+        component={SCENES.SettingsProfile}
+        options={titled({title: t('scenes.settingsProfile.edit'), headerShown: true})}
+      />
+      {reportPages(t)}
+    </Stack.Group>
+  </>
+)
+
+export const ChallengesGroup = () => (
+  <Stack.Group screenOptions={{...defaultNavigationOptions, headerMode: 'float', headerShown: notOnWeb()}}>
+    <Stack.Screen
+      name={ROUTE_NAMES.CHALLENGE_DETAIL}
+      component={SCENES.ChallengeDetail}
+      options={titled()}
+      getId={byId}
+    />
+    <Stack.Screen
+      name={ROUTE_NAMES.CHALLENGE_CONFIRM}
+      component={SCENES.ChallengeConfirm}
+      options={titled(hideShadowBlueNavigationOptions)}
+    />
+  </Stack.Group>
+)
+
+export const ConversationScreens = (t: Translate) => (
+  <>
+    <Stack.Screen
+      name={ROUTE_NAMES.MESSAGES}
+      component={SCENES.Messages}
+      options={{...leftAlignedNavigationOptions, ...defaultNavigationOptions, headerShown: true}}
+      getId={byConversation}
+    />
+    <Stack.Screen
+      name={ROUTE_NAMES.REQUEST_WITH_TIME}
+      component={SCENES.RequestWithTime}
+      options={titled({...defaultNavigationOptions, title: t('scenes.requestWithTime.title')})}
+    />
+    <Stack.Group screenOptions={{...defaultNavigationOptions, headerMode: 'screen', headerShown: notOnWeb()}}>
+      <Stack.Screen
+        name={ROUTE_NAMES.CONVERSATION_INFORMATION}
+        component={SCENES.ConversationInformation}
+        options={titled({title: t('scenes.conversationInformation.headerTitle')})}
+      />
+      <Stack.Screen
+        name={ROUTE_NAMES.READ_STATUS}
+        component={SCENES.ReadStatus}
+        options={titled({title: t('scenes.readStatus.title')})}
+      />
+    </Stack.Group>
+  </>
+)
+
+const NotificationPreferencesButton = () => (
+  <HeaderButtons>
+    <HeaderButton icon={COG} onPress={() => redirectToNotificationPreferences()} />
+  </HeaderButtons>
+)
+
+export const FeedGroup = (t: Translate) => (
+  <Stack.Group screenOptions={{...defaultNavigationOptions, headerShown: notOnWeb()}}>
+    <Stack.Screen
+      name={ROUTE_NAMES.STORY_CREATE}
+      component={SCENES.StoryCreate}
+      options={{title: t('scenes.createStory.title')}}
+    />
+    <Stack.Screen
+      name={ROUTE_NAMES.STORY_CREATE_CHARTER}
+      component={SCENES.StoryCreateCharter}
+      options={titled(hideShadowTealNavigationOptions)}
+    />
+    <Stack.Screen name={ROUTE_NAMES.STORY_DETAIL} component={SCENES.StoryDetail} options={titled()} getId={byId} />
+    <Stack.Screen
+      name={ROUTE_NAMES.ACTIVITY_STREAM}
+      component={SCENES.ActivityStream}
+      options={{title: t('scenes.activityStream.title'), headerRight: NotificationPreferencesButton}}
+    />
+  </Stack.Group>
+)
+
+export const ProfileScreens = (t: Translate) => (
+  <>
+    <Stack.Screen name={ROUTE_NAMES.USER_PROFILE} component={SCENES.PublicProfile} options={page()} getId={byId} />
+    <Stack.Screen name={ROUTE_NAMES.LEVELS_LIST} component={GROUP_SCREENS.LevelsList} options={page()} />
+    <Stack.Screen name={ROUTE_NAMES.BADGES} component={SCENES.Badges} options={page()} getId={byId} />
+    <Stack.Screen
+      name={ROUTE_NAMES.BADGE_INFORMATION}
+      component={SCENES.BadgeInformation}
+      options={page(t('scenes.badgeInformation.title'))}
+      getId={byId}
+    />
+  </>
+)
+
+export const VerificationScreens = () => (
+  <Stack.Screen
+    name={ROUTE_NAMES.VERIFICATION_SMS}
+    component={GROUP_SCREENS.SMSVerification}
+    options={{...defaultNavigationOptions, headerShown: false}}
+  />
+)
+
+export const EventScreens = (t: Translate) => (
+  <Stack.Group screenOptions={defaultNavigationOptions}>
+    <Stack.Screen
+      name={ROUTE_NAMES.EVENT_CREATE}
+      component={SCENES.EventCreate}
+      options={page(t('scenes.eventCreate.title'))}
+    />
+    <Stack.Screen name={ROUTE_NAMES.EVENT_DETAILS} component={SCENES.EventDetails} options={titled()} />
+    <Stack.Screen name={ROUTE_NAMES.EVENT_DETAILS_MAP} component={SCENES.EventDetailsMap} options={titled()} />
+    <Stack.Screen
+      name={ROUTE_NAMES.EVENT_EDIT}
+      component={SCENES.EventEdit}
+      options={page(t('scenes.eventEdit.title'))}
+    />
+    <Stack.Screen
+      name={ROUTE_NAMES.EVENT_BROWSE}
+      component={GROUP_SCREENS.EventBrowse}
+      options={titled({title: t('scenes.community.eventsBrowse.title')})}
+    />
+    <Stack.Screen name={ROUTE_NAMES.MANAGE_EVENT} component={SCENES.ManageEvent} />
+  </Stack.Group>
+)

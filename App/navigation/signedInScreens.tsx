@@ -1,0 +1,44 @@
+import type {Translate} from '@/core/i18n/t'
+import {DrawerNavigator} from './drawer/DrawerNavigator'
+import {cardStyle} from './headerOptions'
+import {ModalGroup} from './modalGroup'
+import {Stack} from './rootStack'
+import {ROUTE_NAMES} from './routeNames'
+import {
+  ArticleScreens,
+  ChallengesGroup,
+  ConversationScreens,
+  EventScreens,
+  FeedGroup,
+  ProfileScreens,
+  UserOnboardingGroup,
+  VerificationScreens,
+} from './screenGroups'
+
+export {Frame} from './Frame'
+
+/** The drawer with the tabs, and everything that opens above it. */
+export const SignedInScreens = (t: Translate) => (
+  <>
+    <Stack.Group
+      screenOptions={{
+        headerShown: false,
+        presentation: 'modal',
+        cardStyle,
+        cardOverlayEnabled: true,
+        cardStyleInterpolator: () => ({cardStyle: {opacity: 1}, overlayStyle: {opacity: 0.5}}),
+      }}
+    >
+      <Stack.Screen name={ROUTE_NAMES.MAIN} component={DrawerNavigator} />
+    </Stack.Group>
+    {ModalGroup(t)}
+    {UserOnboardingGroup()}
+    {ArticleScreens(t)}
+    {ChallengesGroup()}
+    {ConversationScreens(t)}
+    {FeedGroup(t)}
+    {ProfileScreens(t)}
+    {VerificationScreens()}
+    {EventScreens(t)}
+  </>
+)

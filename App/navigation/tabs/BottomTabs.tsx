@@ -1,0 +1,101 @@
+import {
+  type BottomTabBarButtonProps,
+  type BottomTabNavigationOptions,
+  createBottomTabNavigator,
+} from '@react-navigation/bottom-tabs'
+import {useDrawerStatus} from '@react-navigation/drawer'
+import type {NavigationProp, ParamListBase} from '@react-navigation/native'
+import {useEffect} from 'react'
+import {View} from 'react-native'
+import {useDispatch} from 'react-redux'
+import {originFromRoute} from '@/analytics/vocabulary'
+import {EnvironmentConfig} from '@/core/config/EnvironmentConfig'
+import {DEVELOPMENT, STAGING} from '@/core/config/environments'
+import {type Translate, useTranslator} from '@/core/i18n/t'
+import type {Dispatch} from '@/core/store/types'
+import {isWeb} from '@/platform/checks'
+import {setDrawerState} from '../drawer/actions'
+import {navigationService} from '../navigationService'
+import {redirectToChallengesStack} from '../redirects/challenges'
+import {ROUTE_NAMES} from '../routeNames'
+import {ItemCreateButton} from './ItemCreateButton'
+import {TabBarIcon} from './TabBarIcon'
+import {pictureStyle, tabBarOptions} from './tabBarOptions'
+import type {TabName} from './tabIcons'
+import {BrowseStack, ChallengesStack, ConversationsStack, FeedStack} from './tabStacks'
+
+const Tabs = createBottomTabNavigator()
+
+/** The middle tab is a button; there is no screen behind it. */
+export const ArticleCreateNoop = () => null
+
+const named = (t: Translate, tab: string): BottomTabNavigationOptions => ({
+  title: t(`navigation.tabs.${tab}`),
+  tabBarAccessibilityLabel: t(`navigation.tabsAccessibilityLabels.${tab}`),
+})
+
+const tab = (t: Translate, route: TabName, key: string): BottomTabNavigationOptions => ({
+  ...named(t, key),
+  tabBarIcon: ({focused}) => <TabBarIcon icon={route} active={focused} style={pictureStyle} />,
+})
+
+/** The button inside must not lie in a link, or browsers would follow that. */
+const PlainTab = ({children, style}: BottomTabBarButtonProps) => <View style={style}>{children}</View>
+
+const createTab = (t: Translate, origin: string): BottomTabNavigationOptions => ({
+  ...named(t, 'add'),
+  tabBarButton: PlainTab,
+  // The bar draws each icon twice, for both states. This tab is never in front.
+  tabBarIcon: ({focused}) => (focused ? null : <ItemCreateButton origin={origin} />),
+})
+
+const mayOpenEngineeringZone = () => !isWeb() && [STAGING, DEVELOPMENT].includes(EnvironmentConfig.ENV)
+
+interface BottomTabsProps {
+  navigation: NavigationProp<ParamListBase>
+}
+
+/** The app's main screens, and between them the button that adds something. */
+export function BottomTabs({navigation}: BottomTabsProps) {
+  const {t} = useTranslator()
+  const dispatch = useDispatch<Dispatch>()
+  const drawerStatus = useDrawerStatus()
+  const origin = originFromRoute(navigationService.getCurrentRoute()?.name)
+
+  useEffect(() => {
+    dispatch(setDrawerState(drawerStatus))
+  }, [dispatch, drawerStatus])
+
+  return (
+    <Tabs.Navigator backBehavior="initialRoute" screenOptions={tabBarOptions()}>
+      <Tabs.Screen
+        name={ROUTE_NAMES.BROWSE_TAB}
+        component={BrowseStack}
+        options={tab(t, ROUTE_NAMES.BROWSE_TAB, 'browse')}
+      />
+      <Tabs.Screen
+        name={ROUTE_NAMES.CHALLENGES_TAB}
+        component={ChallengesStack}
+        options={tab(t, ROUTE_NAMES.CHALLENGES_TAB, 'challenges')}
+        listeners={{tabPress: () => dispatch(redirectToChallengesStack())}}
+      />
+      <Tabs.Screen
+        name={ROUTE_NAMES.ARTICLE_CREATE_TAB}
+        component={ArticleCreateNoop}
+        options={createTab(t, origin)}
+        listeners={{tabPress: (event) => event.preventDefault()}}
+      />
+      <Tabs.Screen name={ROUTE_NAMES.FEED_TAB} component={FeedStack} options={tab(t, ROUTE_NAMES.FEED_TAB, 'feed')} />
+      <Tabs.Screen
+        name={ROUTE_NAMES.CONVERSATIONS_TAB}
+        component={ConversationsStack}
+        options={tab(t, ROUTE_NAMES.CONVERSATIONS_TAB, 'conversations')}
+        listeners={{
+          tabLongPress: () => {
+            if (mayOpenEngineeringZone()) navigation.navigate(ROUTE_NAMES.ENGINEERING_ZONE)
+          },
+        }}
+      />
+    </Tabs.Navigator>
+  )
+}

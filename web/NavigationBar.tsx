@@ -1,0 +1,123 @@
+import {DrawerActions, type NavigationState} from '@react-navigation/native'
+import {useDispatch, useSelector} from 'react-redux'
+import styled from 'styled-components/native'
+import {useTranslator} from '@/core/i18n/t'
+import type {Dispatch} from '@/core/store/types'
+import {sidebarToggled} from '@/navigation/drawer/actions'
+import {type FrameProps, tabInFront} from '@/navigation/frontRoute'
+import {navigationService} from '@/navigation/navigationService'
+import {redirectToArticleSearch, redirectToMapAll} from '@/navigation/redirects/articles'
+import {redirectToActivityStream} from '@/navigation/redirects/community'
+import {goBack} from '@/navigation/redirects/redirect'
+import {ROUTE_NAMES} from '@/navigation/routeNames'
+import {hasUnreadActivity} from '@/navigation/unread'
+import {HeaderButton} from '@/ui/HeaderButton'
+import {HeaderButtons} from '@/ui/HeaderButtons'
+import {HeaderTitle} from '@/ui/HeaderTitle'
+import {ARROW_BACK, HAMBURGER, ICON_ARTICLES_MAP_BLACK, ICON_SEARCH_BLACK, NOTIFICATION_BELL} from '@/ui/images'
+import {metrics} from '@/ui/theme/metrics'
+
+const Page = styled.View`
+  flex: 1;
+`
+const Bar = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+  height: ${metrics.web.navigationBarHeight}px;
+  padding: 0 ${metrics.halfSpacing}px;
+  border-bottom: 1px solid ${metrics.colors.lighterGrey};
+  background-color: ${metrics.colors.white};
+`
+
+const tabNames: Record<string, string> = {
+  [ROUTE_NAMES.BROWSE_TAB]: 'browse',
+  [ROUTE_NAMES.CHALLENGES_TAB]: 'challenges',
+  [ROUTE_NAMES.FEED_TAB]: 'feed',
+  [ROUTE_NAMES.CONVERSATIONS_TAB]: 'conversations',
+}
+
+/** These must be finished first, so nothing may lead around them. */
+const withoutBar: string[] = [
+  ROUTE_NAMES.ONBOARDING_WELCOME,
+  ROUTE_NAMES.ONBOARDING_TERMS_AND_CONDITIONS,
+  ROUTE_NAMES.ONBOARDING_EMAIL_SET,
+  ROUTE_NAMES.ONBOARDING_LOCATION,
+  ROUTE_NAMES.ONBOARDING_NOTIFICATIONS_PERMISSION,
+  ROUTE_NAMES.ONBOARDING_USERS_NEAR_ME,
+  ROUTE_NAMES.MARKETING_PREFERENCE,
+  ROUTE_NAMES.ONBOARDING_SUCCESS,
+  ROUTE_NAMES.MODAL_FORCED_UPGRADE,
+]
+
+/** Where the user is, or the way back. */
+function Place({state}: {state: NavigationState}) {
+  const {t} = useTranslator()
+  const tab = tabInFront(state)
+  if (tab) return <HeaderTitle tabScene title={t(`navigation.tabsWeb.${tabNames[tab]}`)} />
+  return (
+    <HeaderButton icon={ARROW_BACK} accessible accessibilityLabel={t('navigation.back')} onPress={() => goBack()} />
+  )
+}
+
+function MenuButton({state}: {state: NavigationState}) {
+  const {t} = useTranslator()
+  const dispatch = useDispatch<Dispatch>()
+  const toggle = () => {
+    // The menu lies in "Main", below any page that is open.
+    const isCovered = state.index > 0
+    if (isCovered) navigationService.navigate(ROUTE_NAMES.MAIN)
+    navigationService.dispatch({
+      ...(isCovered ? DrawerActions.openDrawer() : DrawerActions.toggleDrawer()),
+      target: state.routes[0]?.state?.key,
+    })
+    dispatch(sidebarToggled())
+  }
+  return (
+    <HeaderButton
+      icon={HAMBURGER}
+      accessible
+      accessibilityLabel={t('navigation.drawer.hamburgerAccessibilityLabel')}
+      onPress={toggle}
+    />
+  )
+}
+
+/** Browsers' one bar above all signed-in screens. It leads wherever the headers of the phones' tabs lead. */
+export function NavigationBar({state, children}: FrameProps) {
+  const {t} = useTranslator()
+  const unread = useSelector(hasUnreadActivity)
+  const isShown = !withoutBar.includes(state.routes[state.index]?.name ?? '')
+  return (
+    <Page>
+      {isShown && (
+        <Bar role="navigation">
+          <Place state={state} />
+          <HeaderButtons>
+            <HeaderButton
+              icon={NOTIFICATION_BELL}
+              dot={unread}
+              accessible
+              accessibilityLabel={t('scenes.activityStream.title')}
+              onPress={() => redirectToActivityStream()}
+            />
+            <HeaderButton
+              icon={ICON_SEARCH_BLACK}
+              accessible
+              accessibilityLabel={t('components.search.icon.accessibilityLabel')}
+              onPress={() => redirectToArticleSearch()}
+            />
+            <HeaderButton
+              icon={ICON_ARTICLES_MAP_BLACK}
+              accessible
+              accessibilityLabel={t('components.map.icon.accessibilityLabel')}
+              onPress={() => redirectToMapAll()}
+            />
+            <MenuButton state={state} />
+          </HeaderButtons>
+        </Bar>
+      )}
+      <Page key="screens">{children}</Page>
+    </Page>
+  )
+}
