@@ -1,5 +1,11 @@
+const preset = require('jest-expo/jest-preset')
+
+/** Packages that give React Native their module form, which Node cannot require as it is. */
+const MODULES = 'react-redux'
+
 module.exports = {
   preset: 'jest-expo',
   setupFiles: ['./jest.setup.ts'],
   testMatch: ['<rootDir>/{App,web,service,tools}/**/*.test.{ts,tsx}'],
+  transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) => pattern.replace('(?!', `(?!${MODULES}|`)),
 }
