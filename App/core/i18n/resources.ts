@@ -1,6 +1,7 @@
 import accounts from '@/accounts/texts'
 import discovery from '@/discovery/texts'
 import listing from '@/listing/texts'
+import navigation from '@/navigation/texts'
 import profiles from '@/profiles/texts'
 import ui from '@/ui/texts'
 import shared from './texts/shared'
@@ -18,5 +19,5 @@ function merge(target: Texts, source: Texts): Texts {
 
 /** The built-in English texts: one table, gathered from the folders of the features that show them. */
 export const resources = {
-  en: {translation: [shared, ui, accounts, discovery, listing, profiles].reduce<Texts>(merge, {})},
+  en: {translation: [shared, ui, navigation, accounts, discovery, listing, profiles].reduce<Texts>(merge, {})},
 }

@@ -1,4 +1,5 @@
 export default {
+  back: 'go back',
   tabs: {
     browse: 'Home',
     challenges: 'Goals',
@@ -25,6 +26,7 @@ export default {
   notAvailableYet: {title: 'This part of Tavo is on its way. Please look in again soon!', back: 'Go back'},
   drawer: {
     hamburgerAccessibilityLabel: 'open menu',
+    close: 'close menu',
     tabs: 'Home',
     userImpact: 'My Impact',
     userBadges: 'My Badges',
