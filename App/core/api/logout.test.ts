@@ -1,0 +1,80 @@
+import {ACCESS_TOKEN_KEY, REFRESH_TOKEN_KEY, storage} from '../storage/storage'
+import {ACTION_TYPES} from '../store/actionTypes'
+import {store} from '../store/store'
+import {fakeService} from '../testing/fakeService'
+import {API_ERROR_TYPES} from './errors'
+import {genericErrorHandler} from './genericErrorHandler'
+import {logout, setPermissionCheck} from './logout'
+
+const REVOKE = 'POST /oauth/revoke'
+const tokens = () => [storage.getString(ACCESS_TOKEN_KEY), storage.getString(REFRESH_TOKEN_KEY)]
+const isSignedIn = () => store.getState().authentication.accessToken !== ''
+
+function signIn(accessToken: string) {
+  storage.set(ACCESS_TOKEN_KEY, accessToken)
+  storage.set(REFRESH_TOKEN_KEY, `${accessToken}-refresh`)
+  store.dispatch({type: ACTION_TYPES.LOGIN_SUCCESS, payload: {accessToken}})
+}
+
+beforeEach(() => {
+  store.dispatch({type: ACTION_TYPES.APP_CONNECTION_STATUS, payload: true})
+  signIn('a1')
+})
+
+test('the user is signed out before the service hears of it, and the stored token is revoked', async () => {
+  storage.set(ACCESS_TOKEN_KEY, 'a2')
+  const wasSignedIn: boolean[] = []
+  const revoke = () => {
+    wasSignedIn.push(isSignedIn())
+    return {}
+  }
+  const service = fakeService({[REVOKE]: revoke})
+  const check = jest.fn()
+  setPermissionCheck(check)
+  await expect(store.dispatch(logout())).resolves.toBe(true)
+  expect(wasSignedIn).toEqual([false])
+  expect(await service.sent(REVOKE)[0]?.json()).toEqual({token: 'a2'})
+  expect(tokens()).toEqual(['', ''])
+  expect(check).toHaveBeenCalledTimes(1)
+})
+
+test.each([
+  ['the service fails', true, API_ERROR_TYPES.SERVER_ERROR],
+  ['there is no connection', false, API_ERROR_TYPES.OFFLINE],
+])('no token stays behind when %s, and the caller hears of it', async (_, isConnected, type) => {
+  fakeService({[REVOKE]: {status: 500}})
+  store.dispatch({type: ACTION_TYPES.APP_CONNECTION_STATUS, payload: isConnected})
+  await expect(store.dispatch(logout())).rejects.toMatchObject({type})
+  expect(isSignedIn()).toBe(false)
+  expect(tokens()).toEqual(['', ''])
+})
+
+test('a new sign-in while the old token is revoked keeps its tokens', async () => {
+  const revoke = () => {
+    signIn('b1')
+    return {}
+  }
+  fakeService({[REVOKE]: revoke})
+  await store.dispatch(logout())
+  expect(tokens()).toEqual(['b1', 'b1-refresh'])
+  expect(isSignedIn()).toBe(true)
+})
+
+test.each([
+  [{type: API_ERROR_TYPES.AUTHENTICATION_REQUIRED}, true, false],
+  [{type: API_ERROR_TYPES.OFFLINE}, true, true],
+  [new Error('timeout'), true, true],
+  [{type: 'SOMETHING_ELSE'}, false, true],
+])('%o is handled: %s, and the user stays signed in: %s', (failure, isHandled, staysSignedIn) => {
+  fakeService({[REVOKE]: {}})
+  expect(genericErrorHandler(store.dispatch, failure)).toBe(isHandled)
+  expect(isSignedIn()).toBe(staysSignedIn)
+})
+
+test('a caller may treat a kind of failure itself', () => {
+  const handler = jest.fn()
+  const overrides = {[API_ERROR_TYPES.AUTHENTICATION_REQUIRED]: handler}
+  genericErrorHandler(store.dispatch, {type: API_ERROR_TYPES.AUTHENTICATION_REQUIRED}, overrides)
+  expect(handler).toHaveBeenCalledWith(store.dispatch)
+  expect(isSignedIn()).toBe(true)
+})

@@ -1,0 +1,66 @@
+import {fromJS, type Map as ImmutableMap} from 'immutable'
+import {legacy_createStore as createStore} from 'redux'
+import {persistReducer, persistStore} from 'redux-persist'
+import {ACTION_TYPES} from './actionTypes'
+import {autoMergeImmutable} from './autoMergeImmutable'
+import {persistConfig} from './persistence'
+import {plain} from './records'
+import {rootReducer} from './rootReducer'
+import type {Action, RootState} from './types'
+
+/** Starts the app's store, as after a launch, and waits until the stored slices are back. */
+async function launch() {
+  const store = createStore(persistReducer<RootState, Action>(persistConfig, rootReducer))
+  const persistor = persistStore(store)
+  await new Promise<void>((resolve) => {
+    const check = () => persistor.getState().bootstrapped && resolve()
+    persistor.subscribe(check)
+    check()
+  })
+  return {store, persistor}
+}
+
+test('what a user left behind is there again after a restart', async () => {
+  const first = await launch()
+  const actions: Action[] = [
+    {type: ACTION_TYPES.LOGIN_SUCCESS, payload: {accessToken: 'a1'}},
+    {type: ACTION_TYPES.ARTICLES_SET_SECTIONS_VIEW, payload: {sceneView: 'map-borrow'}},
+    {type: ACTION_TYPES.ACCOUNT_PREFERENCES_UPDATE, payload: {distance: 'km'}},
+    {type: ACTION_TYPES.ACCOUNT_DETAILS_CHANGE},
+    {type: ACTION_TYPES.APP_CONNECTION_STATUS, payload: false},
+  ]
+  for (const action of actions) first.store.dispatch(action)
+  await first.persistor.flush()
+  first.persistor.pause()
+
+  const {store} = await launch()
+  const {authentication, preferences, account, app} = store.getState()
+  expect(authentication.accessToken).toBe('a1')
+  expect(preferences.getIn(['map', 'activeSceneView'])).toBe('map-borrow')
+  expect(account.getIn(['preferences', 'distance'])).toBe('km')
+  expect(app.isConnected).toBe(true)
+  // The offline banner belongs to the run that raised it.
+  expect(plain(preferences.get('banner'))).toEqual({visible: false, type: '', meta: {}})
+})
+
+describe('autoMergeImmutable', () => {
+  const articles = fromJS({items: {}, order: [1, 2, 3], filters: {a: 1, b: 2}}) as ImmutableMap<string, unknown>
+  const state = {articles, authentication: {accessToken: '', email: ''}}
+
+  test('merges maps by key and lists by position, and replaces plain records whole', () => {
+    const stored = {
+      articles: {filters: {b: 3}, order: [9]},
+      authentication: {accessToken: 'a', refreshToken: 'r'},
+      _persist: {version: -1},
+    }
+    const merged = autoMergeImmutable(stored, state, {...state})
+    expect(plain(merged.articles)).toEqual({items: {}, order: [9, 2, 3], filters: {a: 1, b: 3}})
+    expect(merged.authentication).toEqual({accessToken: 'a', refreshToken: 'r'})
+    expect(merged).not.toHaveProperty('_persist')
+  })
+
+  test('leaves a slice that its reducer has just changed', () => {
+    const reduced = {...state, articles: articles.set('order', 'changed')}
+    expect(autoMergeImmutable({articles: {order: []}}, state, reduced).articles).toBe(reduced.articles)
+  })
+})
