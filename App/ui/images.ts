@@ -14,7 +14,6 @@ export const ARROW_BACK: Picture = require('../Assets/ArrowBack.png')
 export const VOLUNTEER: Picture = require('../Assets/Volunteer.png')
 export const CONVERSATION = ICON_CONVERSATIONS
 export const EMAIL = ICON_CONVERSATIONS
-export const EMAIL_WHITE: Picture = require('../Assets/EmailWhite.png')
 export const ADD = ITEM_CREATE
 export const LISTING_SUCCESS: Picture = require('../Assets/SharingListingSuccess.png')
 export const FORUM_POST_SUCCESS: Picture = require('../Assets/ForumPostSuccess.png')
@@ -36,20 +35,12 @@ export const HOUSE: Picture = require('../Assets/MenuItemIcons/House.png')
 export const MENU: Picture = require('../Assets/MenuItemIcons/Menu.png')
 export const PAPER: Picture = require('../Assets/MenuItemIcons/Paper.png')
 export const PENCIL: Picture = require('../Assets/MenuItemIcons/Pencil.png')
-export const PEOPLE_MENU: Picture = require('../Assets/MenuItemIcons/People.png')
+export const PEOPLE_MENU: Picture = require('../Assets/MenuItemIcons/PeopleBlack.png')
 export const PIN: Picture = require('../Assets/MenuItemIcons/Pin.png')
 export const REPLY: Picture = require('../Assets/MenuItemIcons/Reply.png')
 export const SHARE_MENU: Picture = require('../Assets/MenuItemIcons/Share.png')
 export const THUMB: Picture = require('../Assets/MenuItemIcons/Thumb.png')
 export const USER: Picture = require('../Assets/MenuItemIcons/User.png')
-
-// Dialogs
-export const BELL_TEAL: Picture = require('../Assets/DialogIcons/LargeTealBell.png')
-export const COMMENT_WHITE: Picture = require('../Assets/DialogIcons/LargeComment.png')
-export const FACE_TEAL: Picture = require('../Assets/DialogIcons/LargeTealFace.png')
-export const STAR: Picture = require('../Assets/DialogIcons/LargeStar.png')
-export const STAR_TEAL: Picture = require('../Assets/DialogIcons/LargeTealStar.png')
-export const THUMBS_UP: Picture = require('../Assets/DialogIcons/LargeThumb.png')
 
 // Icons
 export const ICON_HOME: Picture = require('../Assets/Icons/Home.png')
@@ -62,7 +53,6 @@ export const COG: Picture = require('../Assets/Icons/Cog.png')
 export const ICON_FOOD: Picture = require('../Assets/Icons/FreeFood.png')
 export const ICON_FOOD_ACTIVE: Picture = require('../Assets/Icons/FreeFoodActive.png')
 export const ICON_PRODUCT: Picture = require('../Assets/Icons/FreeProduct.png')
-export const ICON_PRODUCT_ACTIVE: Picture = require('../Assets/Icons/FreeProductActive.png')
 export const ICON_SHARING_HANDS: Picture = require('../Assets/Icons/Borrow.png')
 export const ICON_PRICE_TAG: Picture = require('../Assets/Icons/Sell.png')
 export const ICON_LOUDSPEAKER: Picture = require('../Assets/Icons/NotificationWanted.png')
@@ -78,15 +68,11 @@ export const ICON_SECTION_FREE_PRODUCT: Picture = require('../Assets/Icons/Secti
 export const ICON_EDIT_FREE_FOOD = ICON_FOOD
 export const ICON_EDIT_FREE_FOOD_ACTIVE = ICON_FOOD_ACTIVE
 export const ICON_EDIT_FREE_PRODUCT = ICON_PRODUCT
-export const ICON_EDIT_FREE_PRODUCT_ACTIVE = ICON_PRODUCT_ACTIVE
+export const ICON_EDIT_FREE_PRODUCT_ACTIVE: Picture = require('../Assets/Icons/FreeProductActive.png')
 export const ICON_EDIT_MADE_FOOD: Picture = require('../Assets/Icons/EditMadeFood.png')
 export const ICON_EDIT_MADE_FOOD_ACTIVE: Picture = require('../Assets/Icons/EditMadeFoodActive.png')
 export const ICON_EDIT_MADE_PRODUCT: Picture = require('../Assets/Icons/EditMadeProduct.png')
 export const ICON_EDIT_MADE_PRODUCT_ACTIVE: Picture = require('../Assets/Icons/EditMadeProductActive.png')
-export const ICON_FILTER_OFFERED_FOOD_DARK: Picture = require('../Assets/Icons/AppleDark.png')
-export const ICON_FILTER_OFFERED_FOOD_WHITE: Picture = require('../Assets/Icons/AppleWhite.png')
-export const ICON_FILTER_OFFERED_PRODUCT_DARK: Picture = require('../Assets/Icons/LampDark.png')
-export const ICON_FILTER_OFFERED_PRODUCT_WHITE: Picture = require('../Assets/Icons/LampWhite.png')
 export const MAP_ACTIVE_FREE_FOOD: Picture = require('../Assets/Icons/AppleWhiteOnTeal.png')
 export const MAP_INACTIVE_FREE_FOOD: Picture = require('../Assets/Icons/AppleTealOnWhite.png')
 export const MAP_ACTIVE_FREE_PRODUCT: Picture = require('../Assets/Icons/LampWhiteOnTeal.png')
@@ -135,7 +121,6 @@ export const CAMERA_SMALL: Picture = require('../Assets/Icons/CameraSmall.png')
 export const ARCHIVE: Picture = require('../Assets/Icons/Archive.png')
 export const ARCHIVE_DARK: Picture = require('../Assets/Icons/ArchiveDark.png')
 export const DELETED: Picture = require('../Assets/Icons/Deleted.png')
-export const DELETED_WHITE: Picture = require('../Assets/Icons/DeletedWhite.png')
 export const EXIT: Picture = require('../Assets/Icons/Exit.png')
 export const THREE_DOTS: Picture = require('../Assets/Icons/ThreeDots.png')
 export const THREE_DOTS_WHITE: Picture = require('../Assets/Icons/ThreeDotsWhite.png')
@@ -154,7 +139,6 @@ export const VERIFICATION_PENDING: Picture = require('../Assets/Icons/Verificati
 export const VERIFICATION_COMPLETED: Picture = require('../Assets/Icons/VerificationCompleted.png')
 export const EMAIL_SENT: Picture = require('../Assets/Icons/Read.png')
 export const ENVELOPE: Picture = require('../Assets/Icons/Envelope.png')
-export const ENVELOPE_GREY: Picture = require('../Assets/Icons/EnvelopeGrey.png')
 export const PHONE: Picture = require('../Assets/Icons/Phone.png')
 export const FACEBOOK: Picture = require('../Assets/Icons/Facebook.png')
 export const WHATSAPP: Picture = require('../Assets/Icons/Whatsapp.png')
@@ -188,37 +172,28 @@ export const CLOSE_BLACK: Picture = require('../Assets/Icons/CloseBlack.png')
 export const CLOSE_PILL: Picture = require('../Assets/Icons/ClosePill.png')
 export const ROUND_CLOSE: Picture = require('../Assets/Icons/RoundClose.png')
 export const ROUND_CLOSE_BLACK: Picture = require('../Assets/Icons/RoundCloseBlack.png')
-export const CLEAR: Picture = require('../Assets/Icons/Clear.png')
 export const TICK: Picture = require('../Assets/Icons/Tick.png')
 export const TICK_DARK: Picture = require('../Assets/Icons/TickDark.png')
 export const TICK_WHITE: Picture = require('../Assets/Icons/TickWhite.png')
 export const ROUND_CHECK: Picture = require('../Assets/Icons/RoundCheck.png')
-export const ROUND_CHECK_GREEN: Picture = require('../Assets/Icons/RoundCheckGreen.png')
 export const ROUND_TICK_PURPLE: Picture = require('../Assets/Icons/RoundTickPurple.png')
 export const ARROW_RIGHT: Picture = require('../Assets/Icons/ArrowRight.png')
 export const ARROW_RIGHT_BLACK: Picture = require('../Assets/Icons/ArrowRightBlack.png')
 export const CHEVRON_LEFT: Picture = require('../Assets/Icons/ChevronLeft.png')
-export const CHEVRON_RIGHT: Picture = require('../Assets/Icons/ChevronRight.png')
 export const CHEVRON_RIGHT_BLACK: Picture = require('../Assets/Icons/ChevronRightBlack.png')
 export const CHEVRON_RIGHT_GREY: Picture = require('../Assets/Icons/ChevronRightGrey.png')
 export const CHEVRON_RIGHT_LIGHT_GREY: Picture = require('../Assets/Icons/ChevronRightLightGrey.png')
-export const CHEVRON_RIGHT_PINK: Picture = require('../Assets/Icons/ChevronRightPink.png')
 export const CHEVRON_DOWN: Picture = require('../Assets/Icons/ChevronDown.png')
 export const DROPDOWN_ARROW_DARK: Picture = require('../Assets/Icons/DropdownArrowDark.png')
 export const DROPDOWN_ARROW_WHITE: Picture = require('../Assets/Icons/DropdownArrowWhite.png')
-export const CARD_VIEW_MINI: Picture = require('../Assets/Icons/viewList.png')
-export const CARD_VIEW_MINI_ACTIVE: Picture = require('../Assets/Icons/viewListSelected.png')
 export const CARDS_WITH_HEART: Picture = require('../Assets/Icons/CardsWithHeart.png')
 export const FILTER: Picture = require('../Assets/Icons/Filter.png')
 export const ICON_SEARCH_BLACK: Picture = require('../Assets/Icons/SearchBlack.png')
-export const SEARCH_PINK: Picture = require('../Assets/Icons/SearchPink.png')
 export const REFRESH: Picture = require('../Assets/Icons/Refresh.png')
 export const EDIT: Picture = require('../Assets/Icons/PencilWhite.png')
 export const DELETE: Picture = require('../Assets/Icons/Delete.png')
 export const SHARE: Picture = require('../Assets/Icons/Share.png')
-export const SHARE_LIGHT: Picture = require('../Assets/Icons/ShareLight.png')
 export const FLAG: Picture = require('../Assets/Icons/Flag.png')
-export const FLAG_DARK: Picture = require('../Assets/Icons/FlagDark.png')
 export const REPORT_LIGHT: Picture = require('../Assets/Icons/BlackFlag.png')
 export const PLAY: Picture = require('../Assets/Icons/Play.png')
 export const VIDEO: Picture = require('../Assets/Icons/Video.png')
@@ -227,7 +202,6 @@ export const TAG: Picture = require('../Assets/Icons/Tag.png')
 export const INFORMATION: Picture = require('../Assets/Icons/Information.png')
 export const INFORMATION_BLACK: Picture = require('../Assets/Icons/InformationBlack.png')
 export const INFORMATION_WHITE: Picture = require('../Assets/Icons/InformationWhite.png')
-export const INFO_ICON: Picture = require('../Assets/Icons/InfoIcon.png')
 export const EXCLAMATION_CIRCLE_RED: Picture = require('../Assets/Icons/ExclamationCircleRed.png')
 export const WARNING: Picture = require('../Assets/Icons/Warning.png')
 export const WARNING_ROUND: Picture = require('../Assets/Icons/WarningRound.png')
@@ -240,7 +214,6 @@ export const CLOCK: Picture = require('../Assets/Icons/Clock.png')
 /** The pictures that are looked up by a computed name. */
 export const images = {
   ADD,
-  ADD_PROFILE_ENTRY: require('../Assets/Icons/Plus.png') as Picture,
   ADD_WHITE,
   ALARM,
   ARCHIVE,
@@ -250,26 +223,16 @@ export const images = {
   ARROW_RIGHT,
   ARROW_RIGHT_BLACK,
   AVATAR_STAR: require('../Assets/Icons/AvatarStar.png') as Picture,
-  BADGE_AMBASSADOR: require('../Assets/Icons/BadgeAmbassador.png') as Picture,
-  BADGE_PANTRY_KEEPER: require('../Assets/Icons/BadgePantryKeeper.png') as Picture,
-  BADGE_SQUAD_CAPTAIN: require('../Assets/Icons/BadgeSquadCaptain.png') as Picture,
   BELL,
-  BELL_TEAL,
   CALENDAR,
   CAMERA_SMALL,
   CARDS_WITH_HEART,
-  CARD_VIEW_MINI,
-  CARD_VIEW_MINI_ACTIVE,
   CHALLENGE_COMPLETED,
   CHAMPION,
-  CHECK_TEAL: require('../Assets/DialogIcons/LargeTealCheck.png') as Picture,
   CHEVRON_LEFT,
-  CHEVRON_RIGHT,
   CHEVRON_RIGHT_BLACK,
   CHEVRON_RIGHT_GREY,
   CHEVRON_RIGHT_LIGHT_GREY,
-  CHEVRON_RIGHT_PINK,
-  CLEAR,
   CLOCK,
   CLOSE,
   CLOSE_BLACK,
@@ -282,14 +245,11 @@ export const images = {
   COLLECTION_WITH_WHITE,
   COMMENT,
   COMMENTS,
-  COMMENT_WHITE,
   CONVERSATION,
   CUB: require('../Assets/Icons/Cub.png') as Picture,
   DELETE,
   DELETED,
-  DELETED_WHITE,
   DOWN_ARROW: require('../Assets/Icons/DownArrow.png') as Picture,
-  DOWN_ARROW_BLACK: require('../Assets/Icons/DownArrowBlack.png') as Picture,
   DOWN_ARROW_PINK: require('../Assets/Icons/DownArrowPink.png') as Picture,
   DROPDOWN_ARROW_DARK,
   DROPDOWN_ARROW_WHITE,
@@ -298,7 +258,6 @@ export const images = {
   EMAIL_SENT,
   ENLARGE: require('../Assets/Icons/Enlarge.png') as Picture,
   ENVELOPE,
-  ENVELOPE_GREY,
   ENVELOPE_TEAL: require('../Assets/Icons/EnvelopeTeal.png') as Picture,
   EVENT_CREATE_SUCCESS,
   EXCLAMATION_CIRCLE_RED,
@@ -306,10 +265,8 @@ export const images = {
   EYE,
   FACEBOOK,
   FACE_MENU,
-  FACE_TEAL,
   FILTER,
   FLAG,
-  FLAG_DARK,
   FLAME: require('../Assets/Icons/Flame.png') as Picture,
   FLAME_RED,
   FORUM_POST_SUCCESS,
@@ -338,7 +295,6 @@ export const images = {
   INFORMATION,
   INFORMATION_BLACK,
   INFORMATION_WHITE,
-  INFO_ICON,
   ITEM_CREATE,
   LIKE_OFF_NORMAL_DARK,
   LIKE_OFF_NORMAL_LIGHT,
@@ -396,26 +352,19 @@ export const images = {
   REPLY,
   REPORT_LIGHT,
   ROUND_CHECK,
-  ROUND_CHECK_GREEN,
   ROUND_CLOSE,
-  SEARCH_PINK,
   SEND_BLACK,
   SHARE,
-  SHARE_LIGHT,
   SHARE_MENU,
   SHOPPING_BASKET_ICON,
-  SMALL_CARD_VIEW: CARD_VIEW_MINI,
-  STAR,
   STAR_EMPTY: require('../Assets/StarEmpty.png') as Picture,
   STAR_FILLED: require('../Assets/StarFilled.png') as Picture,
   STAR_HALF_FILLED: require('../Assets/StarHalfFilled.png') as Picture,
-  STAR_TEAL,
   SWIPE_BUTTON_OVAL,
   TAG,
   THREE_DOTS,
   THREE_DOTS_WHITE,
   THUMB,
-  THUMBS_UP,
   TICK,
   TICK_DARK,
   TICK_WHITE,

@@ -1,4 +1,4 @@
-import {frozen} from './frozen'
+import {frozen} from './frozen.ts'
 
 /** The design system's palette. Components take their colours from `theme`, which gives these values a role. */
 export const colors = frozen({

@@ -1,6 +1,6 @@
 import {hasIOSNotch, isAndroid, isIOS} from '@/platform/checks'
-import {colors as palette} from './colors'
 import {frozen} from './frozen'
+import {namedColors as colors} from './namedColors'
 
 const TYPEFACE = 'Figtree'
 
@@ -25,69 +25,6 @@ function shadow(blur: number, opacity: number, elevation: number): Shadow {
   if (!isIOS()) return {}
   return {shadowColor: '#000000', shadowOffset: {width: 0, height: 2}, shadowOpacity: opacity, shadowRadius: blur}
 }
-
-const colors = frozen({
-  black: '#000000',
-  white: '#FFFFFF',
-  transparent: 'rgba(0,0,0,0)',
-  offWhite: '#F9F9F9',
-  paleGrey: '#F4F4F4',
-  grey: '#6F6F6F',
-  green: '#4CD964',
-  paleGreen: '#D8E7D6',
-  darkGrey: '#474747',
-  lightGrey: '#B7B7B7',
-  lighterGrey: '#E3E3E3',
-  blue: '#3c50c1',
-  dark: '#252525',
-  golden: '#C79B00',
-  coinGold: '#f5a623',
-  orange: '#FEECE5',
-  teal: '#00A69C',
-  tealHighlight: '#8AD6D1',
-  pink: '#BB4291',
-  palePink: '#FFD0EC',
-  lightPink: '#FF96DA',
-  lighterPink: '#BB429133',
-  pinkHighlight: '#FFBBE7',
-  palePurple: '#F8ECF4',
-  magenta: '#E281EC',
-  lightPurple: '#92A4FC',
-  purple: '#722758',
-  yellow: '#EBC12F',
-  red: '#FF524E',
-  paleGolden: '#fbf3d5',
-  paleOrange: '#FFF4ED',
-  errorRed: palette.system.errorBackground,
-  backdrop: {
-    darker: 'rgba(0,0,0,0.85)',
-    dark: 'rgba(0,0,0,0.8)',
-    normal: 'rgba(0,0,0,0.7)',
-    light: 'rgba(0,0,0,0.65)',
-  },
-  levelFonts: {
-    red: '#d80000',
-    orange: '#a34e00',
-    yellow: '#7a6900',
-    green: '#026430',
-    blue: '#0054af',
-    indigo: '#070563',
-    violet: '#8c00a0',
-    pink: '#a6005a',
-    rainbow: '#000000',
-  },
-  levelBackgrounds: {
-    red: '#ffe6e6',
-    orange: '#ffdec0',
-    yellow: '#fbf1b3',
-    green: '#b3d8c4',
-    blue: '#b3d1f1',
-    indigo: '#b5b4d0',
-    violet: '#e8b3ef',
-    pink: '#feb3db',
-    rainbow: '#F9F9F9',
-  },
-})
 
 /** Every size and named colour that the app draws with, in layout points. */
 export const metrics = frozen({
