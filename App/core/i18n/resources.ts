@@ -1,8 +1,10 @@
 import accounts from '@/accounts/texts'
+import creation from '@/creation/texts'
 import discovery from '@/discovery/texts'
 import listing from '@/listing/texts'
 import navigation from '@/navigation/texts'
 import profiles from '@/profiles/texts'
+import progress from '@/progress/texts'
 import ui from '@/ui/texts'
 import shared from './texts/shared'
 
@@ -17,7 +19,7 @@ function merge(target: Texts, source: Texts): Texts {
   return result
 }
 
+const features: Texts[] = [ui, navigation, accounts, discovery, listing, creation, profiles, progress]
+
 /** The built-in English texts: one table, gathered from the folders of the features that show them. */
-export const resources = {
-  en: {translation: [shared, ui, navigation, accounts, discovery, listing, profiles].reduce<Texts>(merge, {})},
-}
+export const resources = {en: {translation: features.reduce<Texts>(merge, shared)}}

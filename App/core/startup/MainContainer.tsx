@@ -1,3 +1,37 @@
-import {Text} from 'react-native'
+import '@/core/i18n/i18n'
+import {type ReactNode, Suspense} from 'react'
+import {Provider} from 'react-redux'
+import {PersistGate} from 'redux-persist/integration/react'
+import {useTranslator} from '@/core/i18n/t'
+import {persistor, store} from '@/core/store/store'
+import {ActionSheetHost} from '@/platform/actionSheet'
+import {AlertHost} from '@/platform/alert'
+import {KeyboardToolbarHost} from '@/platform/keyboardToolbar'
+import {Toast} from '@/ui/Toast'
+import {Main} from './Main'
 
-export const MainContainer = () => <Text>Tavo</Text>
+/**
+ * The texts finish loading above everything else: a tree that waits during its first draw is thrown away and made
+ * again, and would start the app twice.
+ */
+function Texts({children}: {children: ReactNode}) {
+  useTranslator()
+  return children
+}
+
+/** The root of the app: nothing shows before the texts and the stored state are there. */
+export const MainContainer = () => (
+  <Suspense fallback={null}>
+    <Texts>
+      <Provider store={store as never}>
+        <PersistGate persistor={persistor}>
+          <Main />
+          <Toast />
+          <AlertHost />
+          <ActionSheetHost />
+          <KeyboardToolbarHost />
+        </PersistGate>
+      </Provider>
+    </Texts>
+  </Suspense>
+)

@@ -7,4 +7,5 @@ export const asyncStore = {
   getItem: async (key: string) => store.getString(key) ?? null,
   setItem: async (key: string, value: string) => store.set(key, value),
   removeItem: async (key: string) => store.remove(key),
+  clear: async () => store.clear(),
 }

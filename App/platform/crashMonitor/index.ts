@@ -21,6 +21,9 @@ export const crashMonitor: CrashMonitorClient = {
   async endAppStartup() {
     await addBreadcrumb('App startup ended')
   },
+  async showScreen(name) {
+    await addBreadcrumb(`Screen: ${name}`)
+  },
   async setUserIdentifier(userId) {
     await setUserIdentifier(userId)
   },

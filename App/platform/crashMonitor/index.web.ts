@@ -6,6 +6,7 @@ const nothing = async () => {}
 export const crashMonitor: CrashMonitorClient = {
   start: nothing,
   endAppStartup: nothing,
+  showScreen: nothing,
   setUserIdentifier: nothing,
   logMessage: nothing,
   startMoment: nothing,

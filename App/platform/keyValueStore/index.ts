@@ -14,5 +14,6 @@ export function openKeyValueStore(id: string): KeyValueStore {
     getBoolean: (key) => store.getBoolean(key),
     set: (key, value) => store.set(key, value),
     remove: (key) => void store.remove(key),
+    clear: () => store.clearAll(),
   }
 }

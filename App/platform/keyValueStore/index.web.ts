@@ -31,5 +31,13 @@ export function openKeyValueStore(id: string): KeyValueStore {
         // Nothing was stored.
       }
     },
+    clear: () => {
+      refused.clear()
+      try {
+        for (const key of Object.keys(localStorage)) if (key.startsWith(stored(''))) localStorage.removeItem(key)
+      } catch {
+        // Nothing was stored.
+      }
+    },
   })
 }

@@ -5,6 +5,7 @@ interface Texts {
   get: (key: string) => string | undefined
   set: (key: string, value: string) => void
   delete: (key: string) => void
+  clear: () => void
 }
 
 /** A key-value store over one that only knows texts. */
@@ -17,5 +18,6 @@ export function textStore(texts: Texts): KeyValueStore {
     },
     set: (key, value) => texts.set(key, String(value)),
     remove: (key) => texts.delete(key),
+    clear: () => texts.clear(),
   }
 }

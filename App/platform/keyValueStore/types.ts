@@ -4,4 +4,5 @@ export interface KeyValueStore {
   getBoolean: (key: string) => boolean | undefined
   set: (key: string, value: string | boolean) => void
   remove: (key: string) => void
+  clear: () => void
 }

@@ -27,7 +27,6 @@ export default {
     error: 'An error occurred when attempting to open external link',
     notSupported: 'You do not have an application that can open this link',
   },
-  share: {copied: 'Copied, ready to paste'},
   time: {
     timeago: {
       now: {pre: 'just now', post: 'right now'},

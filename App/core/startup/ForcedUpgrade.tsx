@@ -1,0 +1,65 @@
+import {useRoute} from '@react-navigation/native'
+import {useEffect} from 'react'
+import {useDispatch} from 'react-redux'
+import styled from 'styled-components/native'
+import {links} from '@/core/config/links'
+import {useTranslator} from '@/core/i18n/t'
+import type {Dispatch} from '@/core/store/types'
+import {navigationService} from '@/navigation/navigationService'
+import {redirectToExternalUrl} from '@/navigation/redirects/external'
+import {onBackPress} from '@/platform/backHandler'
+import {Button} from '@/ui/Button'
+import {CloseButton} from '@/ui/CloseButton'
+import {Image} from '@/ui/Image'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {metrics} from '@/ui/theme/metrics'
+import {CENTER} from '@/ui/theme/names'
+
+export const UPGRADE_IMAGE = require('../../Assets/upgrade-now.png')
+
+const Container = styled.View`
+  flex: 1;
+  justify-content: center;
+  padding: ${metrics.oneAndAHalfSpacing}px;
+`
+
+const Content = styled.View`
+  width: 100%;
+  max-width: 480px;
+  align-self: center;
+  padding: ${metrics.doubleSpacing}px ${metrics.oneAndAHalfSpacing}px;
+  border-radius: ${metrics.borderRadius.xsmall}px;
+  background-color: ${metrics.colors.white};
+`
+
+const imageStyle = {maxWidth: '80%', height: 170, alignSelf: CENTER, marginBottom: metrics.spacing} as const
+const headerStyle = {marginVertical: metrics.halfSpacing}
+const bodyStyle = {marginBottom: metrics.doubleSpacing}
+
+/** Answers the service's demand for a newer app. When it is forced the screen offers no way around it. */
+export function ForcedUpgrade() {
+  const {t} = useTranslator()
+  const dispatch = useDispatch<Dispatch>()
+  const {force} = (useRoute().params ?? {}) as {force?: boolean}
+
+  useEffect(() => onBackPress(() => true), [])
+
+  return (
+    <Container>
+      {force === false && <CloseButton onPress={navigationService.back} />}
+      <Content>
+        <Image source={UPGRADE_IMAGE} resizeMode="contain" style={imageStyle} />
+        <Text size="large" weight="medium" align={CENTER} hexColor={colors.core.primary} style={headerStyle}>
+          {t('components.forcedUpgrade.header')}
+        </Text>
+        <Text align={CENTER} hexColor={colors.base.black} style={bodyStyle}>
+          {t('components.forcedUpgrade.body')}
+        </Text>
+        <Button onPress={() => dispatch(redirectToExternalUrl(links.UPGRADE_LINK))}>
+          {t('components.forcedUpgrade.button')}
+        </Button>
+      </Content>
+    </Container>
+  )
+}

@@ -1,0 +1,58 @@
+import {NavigationContainer} from '@react-navigation/native'
+import {lazy, Suspense, useEffect, useState} from 'react'
+import {StatusBar} from 'react-native'
+import {useDispatch, useSelector} from 'react-redux'
+import {crashMonitor} from '@/analytics/providers/crashMonitor'
+import type {Dispatch, RootState} from '@/core/store/types'
+import {linking} from '@/navigation/linking'
+import {navigationService} from '@/navigation/navigationService'
+import {SwitchNavigator} from '@/navigation/SwitchNavigator'
+import {GenericBanner} from '@/ui/GenericBanner'
+import {App} from './App'
+import {followNavigation} from './followNavigation'
+import {InitialisationProvider} from './InitialisationProvider'
+import {keepTrying} from './keepTrying'
+import {QueryCache} from './QueryCache'
+
+const SignedInOverlays = lazy(() => keepTrying(() => import('./SignedInOverlays')))
+const RatingPointsPill = lazy(() =>
+  keepTrying(() => import('@/progress/components/RatingPointsPill')).then(({RatingPointsPill}) => ({
+    default: RatingPointsPill,
+  })),
+)
+
+const documentTitle = {formatter: (options?: {title?: string}) => (options?.title ? `${options.title} · Tavo` : 'Tavo')}
+
+/** Every screen, and what can lie above it. */
+export function Main() {
+  const dispatch = useDispatch<Dispatch>()
+  const isSignedIn = useSelector(({authentication}: RootState) => Boolean(authentication.accessToken))
+  const [links] = useState(() => linking(dispatch))
+  const [onStateChange] = useState(() => followNavigation(dispatch))
+
+  useEffect(() => {
+    crashMonitor.initialize()
+    crashMonitor.endAppStartup()
+  }, [])
+
+  return (
+    <QueryCache>
+      <NavigationContainer
+        ref={navigationService.setTopLevelNavigator}
+        linking={links}
+        documentTitle={documentTitle}
+        onStateChange={onStateChange}
+      >
+        <App>
+          <SwitchNavigator />
+          <StatusBar barStyle="dark-content" />
+          <InitialisationProvider />
+          <Suspense fallback={null}>
+            <GenericBanner ratingFooter={<RatingPointsPill />} />
+            {isSignedIn && <SignedInOverlays />}
+          </Suspense>
+        </App>
+      </NavigationContainer>
+    </QueryCache>
+  )
+}

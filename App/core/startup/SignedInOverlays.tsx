@@ -1,0 +1,16 @@
+import {ItemCreateOverlay} from '@/creation/components/ItemCreateOverlay'
+import {NewbieDescriptionModal} from '@/profiles/components/NewbieDescriptionModal'
+import {PointsModal} from '@/progress/components/PointsModal'
+import {NewFeatures} from '@/ui/NewFeatures'
+
+/** What any signed-in screen can raise through the store. A later one lies above the earlier ones. */
+export const SignedInOverlays = () => (
+  <>
+    <NewFeatures />
+    <ItemCreateOverlay />
+    <NewbieDescriptionModal />
+    <PointsModal />
+  </>
+)
+
+export default SignedInOverlays

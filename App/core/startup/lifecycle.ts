@@ -1,0 +1,152 @@
+import {enableDataCollection} from '@/analytics/facade'
+import {fetchConversations} from '@/conversations/state/fetchConversations'
+import {fetchMessages} from '@/conversations/state/fetchMessages'
+import {markConversationRead} from '@/conversations/state/markConversationRead'
+import {setPermissionCheck} from '@/core/api/logout'
+import {initialiseRemoteConfig} from '@/core/config/remoteConfig'
+import {logger} from '@/core/log'
+import type {Dispatch, GetState, RootState, Thunk} from '@/core/store/types'
+import {fetchStories} from '@/forum/state/fetchStories'
+import {navigationService} from '@/navigation/navigationService'
+import {ROUTE_NAMES} from '@/navigation/routeNames'
+import {pushNotifications} from '@/notifications/pushNotifications'
+import {fetchActivities} from '@/notifications/state/fetchActivities'
+import {initialiseMobileAds} from '@/platform/adverts'
+import {APP_STATES, watchAppState} from '@/platform/appState'
+import {isIOS} from '@/platform/checks'
+import {watchConnectivity} from '@/platform/connectivity'
+import {getInstallationId} from '@/platform/installationId'
+import {enablePreviousNextButtons} from '@/platform/keyboardToolbar'
+import {cancelAllNotifications} from '@/platform/localNotifications'
+import {checkNotificationPermission} from './checkNotificationPermission'
+import {checkUserState} from './checkUserState'
+import {
+  appResume,
+  appSleep,
+  fetchUnreadNotificationCount,
+  registerAppOpen,
+  setConnectionStatus,
+  showArticleAdverts,
+} from './lifecycleActions'
+import {USER_STATES} from './userStates'
+
+const log = logger('app:services:initialisation-provider')
+
+const isLoggedIn = ({authentication}: RootState) => Boolean(authentication.accessToken)
+const accountState = ({account}: RootState) => account.get('current_state')
+const unread = ({account}: RootState, kind: 'activities' | 'conversations') =>
+  Number(account.getIn(['unreadCounters', kind, 'unread']) ?? 0)
+
+/** None of these stops the loop, and none holds up the others. */
+const quietly = (what: string, request: Promise<unknown>) =>
+  request.catch((failure) => log(`Failed to ${what}`, failure))
+
+const registerOpen = (): Thunk<Promise<void>> => async (dispatch) => {
+  const id = await getInstallationId().catch((failure) => {
+    log('Failed to get the installation id', failure)
+    return ''
+  })
+  await dispatch(registerAppOpen(id))
+}
+
+const loadInitialData = (): Thunk => (dispatch) => {
+  quietly('load the forum', dispatch(fetchStories()))
+  quietly('load the conversations', dispatch(fetchConversations()))
+  quietly('load the unread counts', dispatch(fetchUnreadNotificationCount()))
+  quietly('load the activities', dispatch(fetchActivities()))
+}
+
+const clearNotifications = () => quietly('clear the notifications', cancelAllNotifications())
+
+const handleFirstRun = (): Thunk => (dispatch, getState) => {
+  if (!isLoggedIn(getState())) return
+  dispatch(registerOpen())
+  dispatch(loadInitialData())
+  clearNotifications()
+  setTimeout(() => dispatch(appResume()))
+}
+
+/** What changed on the service while the app was away, for the screen in front. */
+const loadSceneData = (): Thunk => (dispatch) => {
+  const route = navigationService.getCurrentRoute()
+  const conversationId = Number(route?.params?.conversationId)
+  if (route?.name === ROUTE_NAMES.CONVERSATIONS) quietly('load the conversations', dispatch(fetchConversations()))
+  if (route?.name !== ROUTE_NAMES.MESSAGES || !conversationId) return
+  quietly('load the messages', dispatch(fetchMessages(conversationId)))
+  quietly('mark the conversation as read', dispatch(markConversationRead(conversationId)))
+}
+
+const handleAppResume = (): Thunk => (dispatch, getState) => {
+  if (!isLoggedIn(getState())) return
+  dispatch(appResume())
+  quietly('load the unread counts', dispatch(fetchUnreadNotificationCount()))
+  dispatch(registerOpen())
+  dispatch(loadSceneData())
+  dispatch(checkNotificationPermission(false))
+  clearNotifications()
+}
+
+const handleAppSleep = (): Thunk => (dispatch, getState) => {
+  dispatch(appSleep())
+  const updateBadge = async () => {
+    await dispatch(fetchUnreadNotificationCount())
+    const count = unread(getState(), 'activities') + unread(getState(), 'conversations')
+    log('Setting the badge to', count)
+    await pushNotifications.setBadgeCount(count)
+  }
+  quietly('update the badge', updateBadge())
+  dispatch(showArticleAdverts('free'))
+}
+
+/** Answers a log-in, and an account whose state arrives or changes. */
+const handleChange =
+  (before: RootState, after: RootState): Thunk =>
+  (dispatch) => {
+    if (!isLoggedIn(before) && isLoggedIn(after)) {
+      dispatch(registerOpen())
+      dispatch(loadInitialData())
+    }
+    const state = accountState(after)
+    if (!state || state === accountState(before)) return
+    const route = navigationService.getCurrentRoute()
+    if (route) dispatch(checkUserState(route.name))
+    if (!accountState(before) && state === USER_STATES.ONBOARDING_COMPLETED) dispatch(checkNotificationPermission())
+  }
+
+interface Store {
+  dispatch: Dispatch
+  getState: GetState
+  subscribe: (listener: () => void) => () => void
+}
+
+/** Runs what belongs to the app's start, then follows its life. Gives back the function that ends it. */
+export function startLifecycle({dispatch, getState, subscribe}: Store): () => void {
+  const stopAppState = watchAppState((state) => {
+    if (state === APP_STATES.ACTIVE) dispatch(handleAppResume())
+    if (state === APP_STATES.BACKGROUND) dispatch(handleAppSleep())
+  })
+  dispatch(handleFirstRun())
+  if (isIOS()) enablePreviousNextButtons()
+  const stopConnectivity = watchConnectivity(({type, isConnected}) => {
+    log('Connection:', type)
+    dispatch(setConnectionStatus(isConnected))
+  })
+  let before = getState()
+  const stopChanges = subscribe(() => {
+    const last = before
+    before = getState()
+    dispatch(handleChange(last, before))
+  })
+
+  setPermissionCheck(() => quietly('check the notification permission', pushNotifications.checkPermissions()))
+  enableDataCollection()
+  quietly('start the advertising service', initialiseMobileAds())
+  initialiseRemoteConfig()
+  dispatch(checkNotificationPermission())
+
+  return () => {
+    stopAppState()
+    stopConnectivity()
+    stopChanges()
+  }
+}

@@ -1,0 +1,32 @@
+import {useDispatch, useSelector} from 'react-redux'
+import styled from 'styled-components/native'
+import {links} from '@/core/config/links'
+import {useTranslator} from '@/core/i18n/t'
+import type {Dispatch, RootState} from '@/core/store/types'
+import {redirectToExternalUrl} from '@/navigation/redirects/external'
+import {Text} from '@/ui/Text'
+import {TrayOverlay} from '@/ui/TrayOverlay'
+import {metrics} from '@/ui/theme/metrics'
+import {toggleItemCreate} from '../state/toggleItemCreate'
+
+const Help = styled.Pressable`
+  padding: ${metrics.spacing}px;
+  background-color: ${metrics.colors.paleGrey};
+`
+
+/** The menu from which people add something. It rises over whatever is shown. */
+export function ItemCreateOverlay() {
+  const {t} = useTranslator()
+  const dispatch = useDispatch<Dispatch>()
+  const isVisible = useSelector(({preferences}: RootState) => preferences.getIn(['itemCreate', 'visible']) === true)
+  if (!isVisible) return null
+  return (
+    <TrayOverlay visible toggle={() => dispatch(toggleItemCreate())}>
+      <Help accessibilityRole="link" onPress={() => dispatch(redirectToExternalUrl(links.ARTICLE_CREATE_HELP))}>
+        <Text align="center" weight="medium" color="darkGrey">
+          {t('components.itemCreateOverlay.help.header')}
+        </Text>
+      </Help>
+    </TrayOverlay>
+  )
+}

@@ -1,0 +1,3 @@
+export default {
+  components: {itemCreateOverlay: {help: {header: '🧑‍🏫 Help! What can I add?'}}},
+}

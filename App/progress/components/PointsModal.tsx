@@ -1,0 +1,60 @@
+import {useEffect} from 'react'
+import {ScrollView} from 'react-native'
+import {useDispatch, useSelector} from 'react-redux'
+import styled from 'styled-components/native'
+import {useTranslator} from '@/core/i18n/t'
+import {logger} from '@/core/log'
+import {ACTION_TYPES} from '@/core/store/actionTypes'
+import type {Dispatch, RootState} from '@/core/store/types'
+import {Modal} from '@/ui/Modal'
+import {Text} from '@/ui/Text'
+import {metrics} from '@/ui/theme/metrics'
+import {fetchPointsCalculators} from '../state/fetchPointsCalculators'
+import {selectHasPointsCalculators, selectPointsCalculators} from '../state/pointsCalculators'
+import {PointsBreakdown} from './PointsBreakdown'
+
+const log = logger('app:components:levels:pointsModal')
+
+const Card = styled.View`
+  width: 100%;
+  max-width: 600px;
+  align-self: center;
+  padding: ${metrics.quadrupleSpacing}px ${metrics.oneAndAHalfSpacing}px ${metrics.doubleSpacing}px;
+`
+
+/** Explains what karma points are and how to earn them. */
+export function PointsModal() {
+  const dispatch = useDispatch<Dispatch>()
+  const isAsked = useSelector(({preferences}: RootState) => preferences.getIn(['pointsModal', 'visible']) === true)
+  const hasLoaded = useSelector(selectHasPointsCalculators)
+
+  useEffect(() => {
+    dispatch(fetchPointsCalculators()).catch((failure) => log('Error fetching points calculators', failure))
+  }, [dispatch])
+
+  if (!isAsked || !hasLoaded) return null
+  return <Explanation close={() => dispatch({type: ACTION_TYPES.POINTS_MODAL_CLOSE})} />
+}
+
+function Explanation({close}: {close: () => void}) {
+  const {t} = useTranslator()
+  const groups = useSelector(selectPointsCalculators)
+  return (
+    <Modal visible showCloseButton backgroundColor="white" animationType="slide" onRequestClose={close}>
+      <ScrollView>
+        <Card>
+          <Text size="medium" weight="bold" paragraph>
+            {t('components.levels.pointsModal.whatTitle')}
+          </Text>
+          <Text paragraph>{t('components.levels.pointsModal.whatDescriptionOne')}</Text>
+          <Text paragraph>{t('components.levels.pointsModal.whatDescriptionTwo')}</Text>
+          <Text size="medium" weight="bold" paragraph>
+            {t('components.levels.pointsModal.howTitle')}
+          </Text>
+          <Text>{t('components.levels.pointsModal.howDescription')}</Text>
+          <PointsBreakdown groups={groups} />
+        </Card>
+      </ScrollView>
+    </Modal>
+  )
+}

@@ -1,0 +1,55 @@
+import {useSelector} from 'react-redux'
+import {currentLocale} from '@/core/i18n/t'
+import {plain} from '@/core/store/records'
+import type {RootState} from '@/core/store/types'
+
+interface Names {
+  en?: string
+  es?: string
+}
+
+/** What one kind of action earns. */
+export interface PointsCalculator {
+  title: string
+  names?: Names
+  points?: number
+  priority: number
+}
+
+/** The rules of one section, such as "offered". */
+export interface PointsCalculatorGroup {
+  id: number | string
+  title: string
+  names?: Names
+  priority: number
+  description?: {names?: Names}
+  calculators: readonly PointsCalculator[]
+}
+
+interface Rule {
+  title: string
+  section: string
+}
+
+/** The rules that the app looks up itself. */
+export const pointsCalculatorsConfig = {
+  'rating-create': {title: 'rate-a-user', section: 'Any'},
+} satisfies Record<string, Rule>
+
+const NONE: Readonly<Record<string, PointsCalculatorGroup>> = {}
+
+/** Names that come from the service, in the device's language. */
+export const getTranslation = (names?: Names) => (currentLocale === 'es' ? names?.es : names?.en)
+
+export const selectPointsCalculators = ({levels}: RootState) =>
+  plain<typeof NONE | undefined>(levels.getIn(['pointsCalculators', 'items'])) ?? NONE
+
+export const selectHasPointsCalculators = ({levels}: RootState) =>
+  levels.getIn(['pointsCalculators', 'hasLoaded']) === true
+
+export function getPointsCalculator(state: RootState, {title, section}: Rule) {
+  const groups = Object.values(selectPointsCalculators(state)).sort((a, b) => Number(a.id) - Number(b.id))
+  return groups.find((group) => group.title === section)?.calculators.find((rule) => rule.title === title)
+}
+
+export const usePointsCalculator = (rule: Rule) => useSelector((state: RootState) => getPointsCalculator(state, rule))
