@@ -1,6 +1,7 @@
 import {Platform} from 'react-native'
 import {version} from '@/core/config/version'
 import {logger} from '@/core/log'
+import {appVersion} from '@/platform/device'
 import {airshipService} from './providers/airshipService'
 import {googleAnalyticsService} from './providers/googleAnalyticsService'
 import {MixPanel} from './providers/MixPanel'
@@ -26,7 +27,7 @@ export async function identify(userId: string) {
   googleAnalyticsService.setUserId(userId)
   await MixPanel.identify(userId)
   MixPanel.associateAirshipChannelId(userId, channelId)
-  await MixPanel.registerSuperProperties({app_version: version})
+  await MixPanel.registerSuperProperties({app_version: appVersion() ?? version})
 }
 
 /** Product and app analytics keep the last user until the next one is identified. */

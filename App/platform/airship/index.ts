@@ -1,4 +1,4 @@
-import Airship, {Feature, type JsonObject} from '@ua/react-native-airship'
+import Airship, {EventType, Feature, type JsonObject} from '@ua/react-native-airship'
 import type {AirshipClient} from './types'
 
 // The service starts by itself from the configuration in the native projects; builds without one never fly.
@@ -21,4 +21,10 @@ export const airship: AirshipClient = {
     whenFlying(() => Airship.analytics.addCustomEvent({eventName, properties: properties as JsonObject})),
   associateIdentifier: (key, identifier) => whenFlying(() => Airship.analytics.associateIdentifier(key, identifier)),
   getChannelId: async () => (await whenFlying(() => Airship.channel.getChannelId())) ?? undefined,
+  enableNotifications: () => whenFlying(() => Airship.push.setUserNotificationsEnabled(true)),
+  listen({onPushReceived, onNotificationResponse, onDeepLink}) {
+    Airship.addListener(EventType.PushReceived, ({pushPayload}) => onPushReceived(pushPayload))
+    Airship.addListener(EventType.NotificationResponse, ({pushPayload}) => onNotificationResponse(pushPayload))
+    Airship.addListener(EventType.DeepLink, ({deepLink}) => onDeepLink(deepLink))
+  },
 }

@@ -10,4 +10,6 @@ export const airship: AirshipClient = {
   addCustomEvent: nothing,
   associateIdentifier: nothing,
   getChannelId: nothing,
+  enableNotifications: nothing,
+  listen() {},
 }

@@ -1,3 +1,15 @@
+export interface AirshipPush {
+  alert?: string
+  extras?: Record<string, unknown>
+}
+
+export interface AirshipPushListeners {
+  onPushReceived(push: AirshipPush): void
+  /** The user tapped a notification. */
+  onNotificationResponse(push: AirshipPush): void
+  onDeepLink(link: string): void
+}
+
 /** The messaging-automation service. Where it is missing or has not been set up, every call does nothing. */
 export interface AirshipClient {
   enableFeatures(): Promise<void>
@@ -6,4 +18,6 @@ export interface AirshipClient {
   addCustomEvent(name: string, properties: Record<string, unknown>): Promise<void>
   associateIdentifier(key: string, identifier: string): Promise<void>
   getChannelId(): Promise<string | undefined>
+  enableNotifications(): Promise<void>
+  listen(listeners: AirshipPushListeners): void
 }

@@ -24,6 +24,9 @@ export const crashMonitor: CrashMonitorClient = {
   async showScreen(name) {
     await addBreadcrumb(`Screen: ${name}`)
   },
+  async showScreen(name) {
+    await addBreadcrumb(`Screen ${name}`)
+  },
   async setUserIdentifier(userId) {
     await setUserIdentifier(userId)
   },

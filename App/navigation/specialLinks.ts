@@ -1,0 +1,28 @@
+import type {Dispatch, Thunk} from '@/core/store/types'
+import {toggleItemCreate} from '@/creation/state/toggleItemCreate'
+import {handleTokenLogin} from './handleTokenLogin'
+import {LINK_PATHS} from './linkPaths'
+
+const SETTLING = 500
+
+/** Gives the screens time to settle after a start or a return to the front. */
+export const soon = (act: () => void) => setTimeout(act, SETTLING)
+
+/** The first number that follows the prefix and a "/" in the path. */
+export function getNumber(path: string, prefix: string): number | undefined {
+  const digits = path.match(new RegExp(`${prefix}/(\\d+)`, 'i'))?.[1]
+  return digits === undefined ? undefined : Number.parseInt(digits, 10)
+}
+
+const toggleWhenSignedIn = (): Thunk => (dispatch, getState) => {
+  if (getState().authentication.accessToken) dispatch(toggleItemCreate())
+}
+
+/** Does what a link asks for when it names no screen, and tells whether it was such a link. */
+export function actOn(path: string, dispatch: Dispatch) {
+  const [, token] = path.match(/^login\/(.+)/) ?? []
+  if (token) soon(() => dispatch(handleTokenLogin(token)))
+  const isNewListing = path === LINK_PATHS.NEW_ARTICLE
+  if (isNewListing) dispatch(toggleWhenSignedIn())
+  return !!token || isNewListing
+}

@@ -1,0 +1,38 @@
+import {Platform} from 'react-native'
+import {authenticatedFetch} from '@/core/api/authenticatedFetch'
+import {HTTP_METHODS} from '@/core/api/http'
+import {EnvironmentConfig} from '@/core/config/EnvironmentConfig'
+import {version} from '@/core/config/version'
+import {logger} from '@/core/log'
+import {ACTION_TYPES} from '@/core/store/actionTypes'
+import type {Thunk} from '@/core/store/types'
+import {appVersion} from '@/platform/device'
+
+const log = logger('app:services:push-notifications:device-token')
+
+/** Tells the service where to send the user's pushes. Never rejects. */
+export const addDeviceToken =
+  (token: string, fcm_token: string): Thunk<Promise<true | undefined>> =>
+  async (dispatch, getState) => {
+    log('Adding device token...')
+    const body = {
+      token,
+      fcm_token,
+      os_version: Platform.Version,
+      platform: Platform.OS,
+      application_version: appVersion() ?? version,
+    }
+    const request = new Request(`${EnvironmentConfig.API_URL}/api/v1/devices/tokens`, {
+      method: HTTP_METHODS.POST,
+      body: JSON.stringify(body),
+    })
+    try {
+      await authenticatedFetch(request, dispatch, getState())
+      log('Device token added to server')
+      dispatch({type: ACTION_TYPES.DEVICE_TOKEN_CREATE_SUCCESS})
+      return true
+    } catch (failure) {
+      log('Failed adding device token', failure)
+      return undefined
+    }
+  }

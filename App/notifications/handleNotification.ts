@@ -1,0 +1,99 @@
+import {trackNotificationOpened} from '@/analytics/trackingEvents'
+import {t} from '@/core/i18n/t'
+import {logger} from '@/core/log'
+import {store} from '@/core/store/store'
+import type {Thunk} from '@/core/store/types'
+import {redirectToArticle, redirectToBrowse} from '@/navigation/redirects/articles'
+import {redirectToEventDetails, redirectToStory} from '@/navigation/redirects/community'
+import {redirectToConversations, redirectToMessages} from '@/navigation/redirects/conversations'
+import {redirectToBadgesSuccessModal} from '@/navigation/redirects/modals'
+import {alert} from '@/platform/alert'
+import type {PushData} from '@/platform/pushMessaging/types'
+
+const log = logger('app:services:push-notifications')
+
+export const NotificationType = {
+  TEST: 'notification-test',
+  MESSAGE: 'message',
+  NEW_ARTICLES: 'new_items',
+  STORY_COMMENT: 'comment',
+  NEW_BADGE: 'new_badge',
+  EVENTS: 'events',
+} as const
+
+export const NotificationSource = {
+  AIRSHIP_PUSH_RECEIVED: 'push_received',
+  AIRSHIP_NOTIFICATION_RESPONSE: 'notification_response',
+  INITIAL_NOTIFICATION_WITH_DATA: 'initial_with_data',
+  FCM_BACKGROUND_NOTIFICATION: 'fcm_background',
+} as const
+
+export type NotificationSource = (typeof NotificationSource)[keyof typeof NotificationSource]
+
+/** Whether the push got here because the user tapped it. */
+export const notificationOpened = (source?: NotificationSource) =>
+  source !== undefined && source !== NotificationSource.AIRSHIP_PUSH_RECEIVED
+
+const fromAirship: (NotificationSource | undefined)[] = [
+  NotificationSource.AIRSHIP_PUSH_RECEIVED,
+  NotificationSource.AIRSHIP_NOTIFICATION_RESPONSE,
+]
+
+/** Values arrive as texts, lists as JSON. */
+const listIn = (value: unknown): unknown => (typeof value === 'string' ? JSON.parse(value) : value)
+
+const views: Record<string, string> = {
+  food: 'browse-free-food',
+  payment_product: 'browse-sell-product',
+  borrow: 'browse-borrow',
+  wanted_product: 'browse-wanted-product',
+}
+
+function openNewListings({filter, article_id}: PushData) {
+  if (!filter) return undefined
+  if (article_id) return redirectToArticle(String(article_id), true)
+  const [section = ''] = listIn(filter) as string[]
+  return redirectToBrowse({sceneView: views[section] ?? 'browse-free-product'})
+}
+
+const openEvent = ({article_id, occurrence_id}: PushData) =>
+  article_id && occurrence_id
+    ? redirectToEventDetails({articleId: String(article_id), occurrenceId: String(occurrence_id)})
+    : undefined
+
+const showBadges = ({ids}: PushData) => redirectToBadgesSuccessModal({badgeIds: listIn(ids)})
+
+/** Where a tapped notification leads. */
+const targets: Record<string, (data: PushData) => Thunk | undefined> = {
+  [NotificationType.MESSAGE]: ({conversation_id}) =>
+    conversation_id ? redirectToMessages(Number(conversation_id)) : redirectToConversations(),
+  [NotificationType.NEW_ARTICLES]: openNewListings,
+  [NotificationType.STORY_COMMENT]: ({story_id}) => redirectToStory(Number(story_id)),
+  [NotificationType.NEW_BADGE]: showBadges,
+  [NotificationType.EVENTS]: openEvent,
+}
+
+function dispatchNotification(data: PushData, source?: NotificationSource) {
+  const type = String(data.notification_type)
+  const target = targets[type]
+  if (target && notificationOpened(source)) {
+    trackNotificationOpened(data)
+    const action = target(data)
+    if (action) store.dispatch(action)
+  } else if (type === NotificationType.NEW_BADGE) {
+    showBadges(data)
+  } else if (type === NotificationType.TEST && !fromAirship.includes(source)) {
+    alert(t('services.pushNotifications.testNotification'))
+  }
+}
+
+/** Every push ends here. One that cannot be read is dropped, and the listeners go on. */
+export function handleNotification(data: PushData | null = {}, source?: NotificationSource) {
+  log('Notification received', data?.notification_type, source)
+  if (!data) return
+  try {
+    dispatchNotification(data, source)
+  } catch (failure) {
+    log('Failed handling notification', failure)
+  }
+}

@@ -1,0 +1,74 @@
+import {getApps} from '@react-native-firebase/app'
+import {
+  getAPNSToken,
+  getInitialNotification,
+  getMessaging,
+  getToken,
+  type Messaging,
+  onMessage,
+  onNotificationOpenedApp,
+  onTokenRefresh,
+  setBackgroundMessageHandler,
+} from '@react-native-firebase/messaging'
+import {
+  AndroidImportance,
+  getPermissionsAsync,
+  IosAuthorizationStatus,
+  type NotificationPermissionsStatus,
+  requestPermissionsAsync,
+  setBadgeCountAsync,
+  setNotificationCategoryAsync,
+  setNotificationChannelAsync,
+} from 'expo-notifications'
+import {isIOS} from '../checks'
+import type {PushMessaging} from './types'
+
+/** Builds without the service's configuration get no pushes. */
+const messaging = (): Messaging | undefined => (getApps().length > 0 ? getMessaging() : undefined)
+
+const client = messaging()
+// The system shows the notification by itself; without a handler the service complains about each of them.
+if (client) setBackgroundMessageHandler(client, async () => {})
+
+/** Lets the caller stop listening, also where there was nothing to listen to. */
+const listen = (subscribe: (to: Messaging) => () => void) => {
+  const service = messaging()
+  return service ? subscribe(service) : () => {}
+}
+
+// The messaging service cannot ask on Android, nor tell "not asked yet" from "refused", so the system is asked.
+const permission = ({granted, canAskAgain, status, ios}: NotificationPermissionsStatus) => ({
+  hasPermission: granted || ios?.status === IosAuthorizationStatus.PROVISIONAL,
+  userDenied: status === 'denied' && !canAskAgain,
+})
+
+export const pushMessaging: PushMessaging = {
+  getPermission: async () => permission(await getPermissionsAsync()),
+  requestPermission: async () => permission(await requestPermissionsAsync()),
+  async getTokens() {
+    const service = messaging()
+    if (!service) return {token: null, FCMToken: null}
+    const FCMToken = await getToken(service)
+    return {token: (isIOS() && (await getAPNSToken(service))) || FCMToken, FCMToken}
+  },
+  onTokenRefresh: (listener) => listen((service) => onTokenRefresh(service, listener)),
+  async getInitialNotification() {
+    const service = messaging()
+    return (service && (await getInitialNotification(service)))?.data
+  },
+  onMessage: (listener) => listen((service) => onMessage(service, ({data = {}}) => listener(data))),
+  onNotificationOpened: (listener) =>
+    listen((service) => onNotificationOpenedApp(service, ({data = {}}) => listener(data))),
+  async createChannels(channels) {
+    for (const {id, name, isImportant, showBadge} of channels) {
+      const importance = isImportant ? AndroidImportance.HIGH : AndroidImportance.DEFAULT
+      await setNotificationChannelAsync(id, {name, importance, showBadge})
+    }
+  },
+  async createCategories(ids) {
+    for (const id of ids) await setNotificationCategoryAsync(id, [])
+  },
+  async setBadgeCount(count) {
+    if (isIOS()) await setBadgeCountAsync(count)
+  },
+}
