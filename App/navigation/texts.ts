@@ -2,6 +2,15 @@
 export default {
   helpers: {share: {copied: 'Copied. Paste it wherever you want to share it'}},
   components: {
+    conversations: {
+      actionButton: {
+        inviteFriend: {
+          header: 'Invite your friends',
+          message: 'Join me on Tavo, where neighbours share what they can spare: https://tavo.example',
+        },
+        conversationInvite: {error: 'This invitation has already been used or is no longer available'},
+      },
+    },
     inviteFriend: {
       header: 'Invite your friends',
       message: 'Join me on Tavo and share what you can spare with your neighbours! #ShareWithTavo https://tavo.example',

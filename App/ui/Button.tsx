@@ -51,7 +51,7 @@ export type ButtonProps = Omit<ComponentProps<typeof AnalyticsPressable>, 'child
   style?: StyleProp<ViewStyle>
 }
 
-function useDebounced(action?: () => void) {
+export function useDebounced(action?: () => void) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   if (!action) return undefined
   return () => {

@@ -1,0 +1,72 @@
+import {apiRequest} from '@/core/api/apiRequest'
+import {authenticatedFetch} from '@/core/api/authenticatedFetch'
+import {logger} from '@/core/log'
+import {ACTION_TYPES} from '@/core/store/actionTypes'
+import {BANNER_TYPES} from '@/core/store/preferences'
+import {plain} from '@/core/store/records'
+import type {RootState, Thunk} from '@/core/store/types'
+import {getPointsCalculator, pointsCalculatorsConfig} from '@/progress/state/pointsCalculators'
+
+const log = logger('app:redux:modules:users:rate')
+
+/** The ratings that a user has received. */
+export interface RatingRecord {
+  rating?: number | null
+  number?: number
+  /** The rating that the signed-in user gave. */
+  by_user?: number
+}
+
+/** What analytics hears of a rating, worked out before it changes anything. */
+function trackingOf(state: RootState, userId: number, ratingGiven: number) {
+  const tracking = {distinctID_ratedUser: userId, ratingGiven_ratedUser: ratingGiven}
+  const user = plain<{rating?: RatingRecord} | undefined>(state.users.getIn(['items', String(userId)]))
+  if (!user) return tracking
+  const isFirst = user.rating?.by_user == null
+  return {
+    ...tracking,
+    existingUserRating_ratedUser: user.rating?.rating ?? 0,
+    pointsReceived: isFirst ? getPointsCalculator(state, pointsCalculatorsConfig['rating-create'])?.points : 0,
+  }
+}
+
+const showsRating = ({preferences}: RootState) => preferences.getIn(['banner', 'type']) === BANNER_TYPES.RATING
+
+/** Rates a user from 0 to 10. The banner that thanks for it shows at once, and goes if the rating does not arrive. */
+export const rateUser =
+  (userId: number, rating: number, conversationId?: number | string): Thunk<Promise<RatingRecord>> =>
+  async (dispatch, getState) => {
+    log(`Rating user ${userId} with ${rating}`)
+    dispatch({type: ACTION_TYPES.USER_RATING_ATTEMPT, rating, userId})
+    const query = conversationId ? `?conversation_id=${encodeURIComponent(conversationId)}` : ''
+    const tracking = trackingOf(getState(), userId, rating)
+    try {
+      const request = apiRequest('POST', `/api/v2/users/${userId}/rate${query}`, {rating})
+      const response = await authenticatedFetch(request, dispatch, getState())
+      const payload = await response.json()
+      log('Successfully rated a user', payload)
+      dispatch({type: ACTION_TYPES.USER_RATING_SUCCESS, payload, userId, tracking})
+      return payload
+    } catch (failure) {
+      log('Failed to rate user', failure)
+      if (showsRating(getState())) dispatch({type: ACTION_TYPES.BANNER_HIDE})
+      throw failure
+    }
+  }
+
+export const deleteRating =
+  (userId: number): Thunk<Promise<true>> =>
+  async (dispatch, getState) => {
+    log(`Deleting the rating of user ${userId}`)
+    try {
+      const request = apiRequest('DELETE', `/api/v2/users/${userId}/rate`)
+      const response = await authenticatedFetch(request, dispatch, getState())
+      const payload = await response.json()
+      log('Successfully deleted rating', payload)
+      dispatch({type: ACTION_TYPES.USER_RATING_DELETED, payload, userId})
+      return true
+    } catch (failure) {
+      log('Failed to delete user rating', failure)
+      throw failure
+    }
+  }

@@ -1,0 +1,70 @@
+import {useRef} from 'react'
+import {useDispatch} from 'react-redux'
+import {fetchMessages} from '@/conversations/state/fetchMessages'
+import {t} from '@/core/i18n/t'
+import {logger} from '@/core/log'
+import type {Dispatch, Thunk} from '@/core/store/types'
+import {alert} from '@/platform/alert'
+import {withoutSignInToken} from '../links'
+import {redirectToExternalUrl} from '../redirects/external'
+import {runInternalAction} from './internalActions'
+import {followInternalLink} from './internalLinks'
+import {customApiCall} from './requests'
+import {ACTION_BUTTON_PROTOCOL, type ActionButtonPress} from './specs'
+
+const log = logger('app:hooks:action-button')
+
+const handleApiRequest =
+  ({endpoint, method, conversationId}: ActionButtonPress): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    if (!endpoint || !method) return
+    try {
+      await dispatch(customApiCall(endpoint, method))
+    } catch (failure) {
+      log('Error making custom api call', failure)
+      alert(t('global.error.tryAgain'))
+    }
+    if (!conversationId) return
+    // The call may have changed the conversation, even one that was reported as failed.
+    await dispatch(fetchMessages(conversationId)).catch((failure) => log('Failed fetching messages', failure))
+  }
+
+/** What a press of a server-driven button does. Completes when its work is done; never rejects. */
+export const pressActionButton =
+  (press: ActionButtonPress): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    const {type, action = '', origin} = press
+    log('Pressed', type, withoutSignInToken(action))
+    switch (type) {
+      case ACTION_BUTTON_PROTOCOL.URL:
+        dispatch(redirectToExternalUrl(action))
+        break
+      case ACTION_BUTTON_PROTOCOL.INTERNAL_NAVIGATE:
+        dispatch(followInternalLink(action, origin))
+        break
+      case ACTION_BUTTON_PROTOCOL.INTERNAL_ACTION:
+        await dispatch(runInternalAction(press))
+        break
+      case ACTION_BUTTON_PROTOCOL.API_REQUEST:
+        await dispatch(handleApiRequest(press))
+        break
+      default:
+        log('Action type not handled', type)
+    }
+  }
+
+/** For whatever draws a server-driven button itself. A press is ignored while the one before is still at work. */
+export function useActionButton(press: ActionButtonPress) {
+  const dispatch = useDispatch<Dispatch>()
+  const isBusy = useRef(false)
+  const handlePress = async () => {
+    if (isBusy.current) return
+    isBusy.current = true
+    try {
+      await dispatch(pressActionButton(press))
+    } finally {
+      isBusy.current = false
+    }
+  }
+  return {handlePress}
+}
