@@ -18,7 +18,6 @@ export const crashMonitor = {
   endAppStartup: () => watched(() => client.endAppStartup()),
   /** So that a report tells where people were. */
   showScreen: (name: string) => watched(() => client.showScreen(name)),
-  showScreen: (name: string) => watched(() => client.showScreen(name)),
   setUserIdentifier: (userId: string | number) => watched(() => client.setUserIdentifier(String(userId))),
   logMessage: (message: string, severity: Severity, properties?: EventProperties, takeScreenshot?: boolean) =>
     watched(() => client.logMessage(message, severity, properties, takeScreenshot)),

@@ -24,9 +24,6 @@ export const crashMonitor: CrashMonitorClient = {
   async showScreen(name) {
     await addBreadcrumb(`Screen: ${name}`)
   },
-  async showScreen(name) {
-    await addBreadcrumb(`Screen ${name}`)
-  },
   async setUserIdentifier(userId) {
     await setUserIdentifier(userId)
   },

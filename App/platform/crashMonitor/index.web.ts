@@ -7,7 +7,6 @@ export const crashMonitor: CrashMonitorClient = {
   start: nothing,
   endAppStartup: nothing,
   showScreen: nothing,
-  showScreen: nothing,
   setUserIdentifier: nothing,
   logMessage: nothing,
   startMoment: nothing,

@@ -7,8 +7,6 @@ export interface CrashMonitorClient {
   start(): Promise<void>
   endAppStartup(): Promise<void>
   showScreen(name: string): Promise<void>
-  /** Leaves a trace of the screens that led up to a crash. */
-  showScreen(name: string): Promise<void>
   setUserIdentifier(userId: string): Promise<void>
   logMessage(message: string, severity: Severity, properties?: Properties, takeScreenshot?: boolean): Promise<void>
   startMoment(name: string, properties?: Properties): Promise<void>
