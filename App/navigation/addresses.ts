@@ -1,7 +1,15 @@
 import {getStateFromPath, type NavigationState, type PartialState} from '@react-navigation/native'
-import {drawerPaths, LINK_PATHS, linkConfig, type Paths, pagePaths, type Screens, tabPaths} from './linkPaths'
+import {
+  drawerPaths,
+  getNumber,
+  LINK_PATHS,
+  linkConfig,
+  type Paths,
+  pagePaths,
+  type Screens,
+  tabPaths,
+} from './linkPaths'
 import {DRAWER_ROUTE_NAMES as DRAWER, ROUTE_NAMES as ROUTES} from './routeNames'
-import {getNumber} from './specialLinks'
 
 /*
  * The addresses of the web app's pages. A screen without one shows the address of the page beneath it: modals, and

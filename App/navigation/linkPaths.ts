@@ -63,3 +63,9 @@ export const linkConfig = (tabs = tabPaths, drawer = drawerPaths, pages: Screens
       ...pages,
     },
   }) as LinkConfig // Its type only lets typed navigators name their initial screen.
+
+/** The first number that follows the prefix and a "/" in the path. */
+export function getNumber(path: string, prefix: string): number | undefined {
+  const digits = path.match(new RegExp(`${prefix}/(\\d+)`, 'i'))?.[1]
+  return digits === undefined ? undefined : Number.parseInt(digits, 10)
+}

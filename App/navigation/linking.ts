@@ -7,11 +7,11 @@ import {dynamicLinks} from '@/platform/dynamicLinks'
 import * as inAppBrowser from '@/platform/inAppBrowser'
 import {DYNAMIC_LINK_OPEN_TYPE, trackDynamicLink} from './dynamicLinks'
 import {getInitialUrl} from './getInitialUrl'
-import {LINK_PATHS, linkConfig} from './linkPaths'
+import {getNumber, LINK_PATHS, linkConfig} from './linkPaths'
 import {redirectToArticle, redirectToArticleSearch} from './redirects/articles'
 import {redirectToMessages} from './redirects/conversations'
 import {redirectToLevels, redirectToUserProfile} from './redirects/profile'
-import {actOn, getNumber, soon} from './specialLinks'
+import {actOn, soon} from './specialLinks'
 
 const {PRODUCTION_WEB_HOST, STAGING_WEB_HOST} = EnvironmentConfig
 

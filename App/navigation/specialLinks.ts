@@ -8,12 +8,6 @@ const SETTLING = 500
 /** Gives the screens time to settle after a start or a return to the front. */
 export const soon = (act: () => void) => setTimeout(act, SETTLING)
 
-/** The first number that follows the prefix and a "/" in the path. */
-export function getNumber(path: string, prefix: string): number | undefined {
-  const digits = path.match(new RegExp(`${prefix}/(\\d+)`, 'i'))?.[1]
-  return digits === undefined ? undefined : Number.parseInt(digits, 10)
-}
-
 const toggleWhenSignedIn = (): Thunk => (dispatch, getState) => {
   if (getState().authentication.accessToken) dispatch(toggleItemCreate())
 }
