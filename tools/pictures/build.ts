@@ -16,7 +16,7 @@ async function write(file: string, drawing: Drawing) {
   const isPhotograph = file.startsWith('Guide/')
   mkdirSync(dirname(`${ASSETS}/${file}`), {recursive: true})
   writeFileSync(`${ASSETS}/${file}.svg`, svg)
-  for (const density of DENSITIES) {
+  for (const density of drawing.densities ?? DENSITIES) {
     const suffix = density === 1 ? '' : `@${density}x`
     const pixels = new Resvg(svg, {fitTo: {mode: 'zoom', value: density}}).render().asPng()
     const picture = isPhotograph

@@ -8,6 +8,8 @@ export interface Drawing {
   width: number
   height: number
   body: string
+  /** The pixels for a point that are wanted, where not one, two and three. */
+  densities?: number[]
   /** Stretched to any box instead of keeping its shape. */
   stretches?: boolean
 }
@@ -48,7 +50,7 @@ export function place({body, width, height}: Drawing, {x = 0, y = 0, scale = 1, 
 }
 
 /** A drawing scaled to a box, by what it shows rather than by its canvas, and centred there. */
-export function fit(drawing: Drawing, width: number, height: number, inset = 0): Drawing {
+export function fitted(drawing: Drawing, width: number, height: number, inset = 0): Drawing {
   const box = new Resvg(toSvg(drawing)).getBBox()
   if (!box) throw new Error('There is nothing to fit')
   const scale = Math.min((width - 2 * inset) / box.width, (height - 2 * inset) / box.height)
@@ -103,5 +105,5 @@ export function disc(content: Drawing, {size, ground, border, borderWidth = 2, s
   const radius = size / 2 - (border ? borderWidth / 2 : 0)
   const line = border ? ` stroke="${border}" stroke-width="${borderWidth}"` : ''
   const circle = `<circle cx="${size / 2}" cy="${size / 2}" r="${radius}" fill="${ground}"${line}/>`
-  return {width: size, height: size, body: circle + fit(content, size, size, (size * (1 - share)) / 2).body}
+  return {width: size, height: size, body: circle + fitted(content, size, size, (size * (1 - share)) / 2).body}
 }

@@ -1,10 +1,10 @@
-import {type Drawing, disc, fit, glyph, icon, object} from './drawing.ts'
+import {type Drawing, disc, fitted, glyph, icon, object} from './drawing.ts'
 import {ink} from './palette.ts'
 
 type Icons = Record<string, Drawing>
 
 /** An icon for a box that is not square, or so small that it must fill it. */
-const small = (name: string, color: string, width: number, height: number) => fit(glyph(name, color), width, height)
+const small = (name: string, color: string, width: number, height: number) => fitted(glyph(name, color), width, height)
 
 /** An unselected icon is a dark line, the selected one filled in the brand's colour. */
 const pair = (file: string, name: string, size = 24, filled = `${name}-fill`): Icons => ({
@@ -90,7 +90,7 @@ const listings: Icons = {
   'Icons/Flame': icon('fire-fill', ink.dark, 20),
   'Icons/FlameRed': icon('fire-fill', ink.red, 20),
   'Icons/View': small('eye', ink.grey, 17, 16),
-  'Icons/LuckyDipBag': fit(object('wrapped-gift'), 20, 20),
+  'Icons/LuckyDipBag': fitted(object('wrapped-gift'), 20, 20),
 }
 
 /** Hearts on photographs are white, those on paper dark; a given like is coral on both. */
@@ -197,13 +197,13 @@ const marks: Icons = {
   'Icons/ChevronLeft': icon('caret-left', ink.dark),
   'Icons/ChevronRightBlack': icon('caret-right', ink.dark),
   'Icons/ChevronRightGrey': small('caret-right-bold', ink.grey, 8, 12),
-  'Icons/ChevronRightLightGrey': fit(glyph('caret-right-bold', ink.lightGrey), 24, 25, 6),
+  'Icons/ChevronRightLightGrey': fitted(glyph('caret-right-bold', ink.lightGrey), 24, 25, 6),
   'Icons/ChevronDown': icon('caret-down-bold', ink.grey, 16),
   'Icons/DownArrow': small('caret-down-bold', ink.grey, 10, 6),
   'Icons/DownArrowPink': small('caret-down-bold', ink.pink, 10, 6),
   'Icons/DropdownArrowDark': icon('caret-down-bold', ink.dark, 16),
   'Icons/DropdownArrowWhite': icon('caret-down-bold', ink.white, 16),
-  'Icons/Filter': fit(glyph('sliders-horizontal-bold', ink.dark), 35, 35, 8),
+  'Icons/Filter': fitted(glyph('sliders-horizontal-bold', ink.dark), 35, 35, 8),
   'Icons/PencilWhite': small('pencil-simple', ink.grey, 16, 16),
   'Icons/Delete': small('trash', ink.grey, 19, 19),
   'Icons/Flag': small('flag', ink.grey, 16, 16),

@@ -1,4 +1,4 @@
-import {type Drawing, disc, fit, glyph, icon, place} from './drawing.ts'
+import {type Drawing, disc, fitted, glyph, icon, place} from './drawing.ts'
 import {ink} from './palette.ts'
 
 type Pictures = Record<string, Drawing>
@@ -103,7 +103,7 @@ const coin: Drawing = {
   body:
     circle(9, 9, 9, '#E08E0B') +
     circle(9, 9, 7.4, '#FFC94D') +
-    place(fit(glyph('star-fill', '#E08E0B'), 9, 9), {x: 4.5, y: 4.2}),
+    place(fitted(glyph('star-fill', '#E08E0B'), 9, 9), {x: 4.5, y: 4.2}),
 }
 
 const avatar: Drawing = {
@@ -120,7 +120,7 @@ const swipeThumb: Drawing = {
   height: 44,
   body:
     `<rect x="2" y="2" width="52" height="40" rx="20" fill="${ink.coral}"/>` +
-    place(fit(glyph('caret-double-right-bold', ink.white), 56, 44, 13), {}),
+    place(fitted(glyph('caret-double-right-bold', ink.white), 56, 44, 13), {}),
 }
 
 const marks: Pictures = {

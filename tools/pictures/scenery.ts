@@ -40,12 +40,19 @@ export function sparkle(x: number, y: number, radius: number, fill: string = ink
   return `<path d="M${points.join('L')}Z" fill="${fill}" stroke="${fill}" stroke-width="${(radius * 0.18).toFixed(1)}" stroke-linejoin="round"/>`
 }
 
+const CUSHION =
+  'M50 4C68 2 84 10 92 26C100 42 99 62 88 76C77 90 58 95 40 93C22 91 7 81 3 63C-1 45 4 25 18 14C27 7 38 5 50 4Z'
+/** The lower edge of the cushion, open to the sky. */
+const CUSHION_FRONT = 'M-9-9H109V45L96.500 48C98 58 96 66 88 76C77 90 58 95 40 93C22 91 7 81 3 63L1.500 48L-9 45Z'
+
 /** The soft ground behind every small scene, on a canvas of any size. */
-export function cushion(width: number, height: number, fill: string = ink.lilac) {
-  const path =
-    'M50 4C68 2 84 10 92 26C100 42 99 62 88 76C77 90 58 95 40 93C22 91 7 81 3 63C-1 45 4 25 18 14C27 7 38 5 50 4Z'
-  return `<path transform="scale(${width / 100} ${height / 97})" d="${path}" fill="${fill}"/>`
-}
+export const cushion = (width: number, height: number, fill: string = ink.lilac) =>
+  `<path transform="scale(${width / 100} ${height / 97})" d="${CUSHION}" fill="${fill}"/>`
+
+/** What sits on the cushion: cut off by its lower edge, free to look out at the top. */
+export const onCushion = (width: number, height: number, ...parts: string[]) =>
+  `<defs><clipPath id="cushion"><path transform="scale(${width / 100} ${height / 97})" d="${CUSHION_FRONT}"/></clipPath></defs>` +
+  `<g clip-path="url(#cushion)">${parts.join('')}</g>`
 
 interface House {
   width: number

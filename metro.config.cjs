@@ -1,0 +1,19 @@
+const {existsSync} = require('node:fs')
+const {dirname, resolve} = require('node:path')
+const {getDefaultConfig} = require('expo/metro-config')
+
+const config = getDefaultConfig(__dirname)
+
+/**
+ * Browsers take one file for every density, so there each of our pictures is the SVG that stands beside its PNGs:
+ * sharp everywhere, and smaller.
+ */
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (platform === 'web' && /\/Assets\/.*\.(png|jpg)$/.test(name)) {
+    const drawing = resolve(dirname(context.originModulePath), name.replace(/\.\w+$/, '.svg'))
+    if (existsSync(drawing)) return {type: 'assetFiles', filePaths: [drawing]}
+  }
+  return context.resolveRequest(context, name, platform)
+}
+
+module.exports = config
