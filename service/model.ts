@@ -18,6 +18,12 @@ export interface Verification {
   updated_at: string
 }
 
+export interface Face {
+  woman: boolean
+  /** 0 (light) to 4 (dark). */
+  skin: number
+}
+
 export interface Person {
   id: number
   firstName: string
@@ -41,8 +47,12 @@ export interface Person {
   /** Names of user events such as accepted charters. */
   events: string[]
   appOpens: number
-  /** Uid of an uploaded picture; without one the service draws a face. */
+  /** How the service draws this person; people who have just joined have no picture yet. */
+  face?: Face
+  /** Uid of an uploaded picture, shown in place of the drawing. */
   avatar?: string
+  /** Tokens of the phones that want pushes. */
+  devices: Set<string>
 }
 
 export const SECTIONS = [

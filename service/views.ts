@@ -23,8 +23,10 @@ export const viewing = (request: FastifyRequest): Viewing => {
 
 const iso = (time: number) => new Date(time).toISOString()
 
-const avatar = ({origin}: Viewing, {id, avatar}: Person) => {
-  const address = (size: string) => `${origin}/media/${avatar ? `photos/${avatar}` : `people/${id}`}/${size}`
+const avatar = ({origin}: Viewing, {id, avatar, face}: Person) => {
+  // The app knows the service's own picture by the word "default" in its address.
+  const path = avatar ? `photos/${avatar}` : `people/${face ? id : 'default'}`
+  const address = (size: string) => `${origin}/media/${path}/${size}`
   return {small: address('small'), large: address('large')}
 }
 
@@ -92,7 +94,7 @@ export function listingView(viewing: Viewing, listing: Listing, centre: Coordina
     collection: {id: listing.collectionId},
     collection_notes: listing.collectionNotes,
     has_collection: listing.collectionId > 0,
-    business: listing.businessId ? {id: listing.businessId} : null,
+    business: listing.businessId ? {id: listing.businessId} : undefined,
     location: {...listing.location, distance: centre ? distanceKm(centre, listing.location) : null},
     images: listing.photos.map((uid) => {
       const size = (name: string) => `${origin}/media/photos/${uid}/${name}`
@@ -108,7 +110,7 @@ export function listingView(viewing: Viewing, listing: Listing, centre: Coordina
     conversations: {request_id: null, pickup_state: 'pickup_none', linked: 0},
     expiry: iso(listing.expiry),
     last_listed: iso(listing.lastListed),
-    first_request: listing.firstRequest ? iso(listing.firstRequest) : null,
+    first_request: listing.firstRequest && iso(listing.firstRequest),
     created_at: iso(listing.createdAt),
     updated_at: iso(listing.updatedAt),
     veteran_delay: 0,

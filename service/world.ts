@@ -1,4 +1,5 @@
 import type {Conversation, Listing, Person} from './model.ts'
+import {seedConversations} from './seed/conversations.ts'
 import {seedListings} from './seed/listings.ts'
 import {seedPeople} from './seed/people.ts'
 
@@ -13,16 +14,16 @@ export interface Seed {
   listings: number
 }
 
+const byId = <Item extends {id: number}>(items: Item[]) => new Map(items.map((item) => [item.id, item]))
+
 export function createWorld(seed: Seed): World {
+  const now = Date.now()
   let lastId = 100_000
-  const people = seedPeople(Date.now())
-  const listings = seedListings(people, seed.listings, Date.now())
-  return {
-    people: new Map(people.map((person) => [person.id, person])),
-    listings: new Map(listings.map((listing) => [listing.id, listing])),
-    conversations: new Map(),
-    nextId: () => ++lastId,
-  }
+  const nextId = () => ++lastId
+  const people = seedPeople(now)
+  const listings = seedListings(people, seed.listings, now)
+  const conversations = seedConversations(listings, now, nextId)
+  return {people: byId(people), listings: byId(listings), conversations: byId(conversations), nextId}
 }
 
 /**

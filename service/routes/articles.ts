@@ -1,17 +1,14 @@
 import {type FastifyPluginAsyncTypebox, Type} from '@fastify/type-provider-typebox'
 import {PAYMENT_TYPES, SECTIONS, type Section} from '../model.ts'
+import {commaList, oneOf} from '../schemas.ts'
 import {codeRanges, SEARCH_ORDERS, searchListings} from '../search.ts'
 import {listingView, viewing} from '../views.ts'
-
-const oneOf = <Value extends string>(values: readonly Value[]) => Type.Union(values.map((value) => Type.Literal(value)))
-
-const listOf = (item: string) => `^(${item})(,(${item}))*$`
 
 const searchQuery = Type.Object(
   {
     page: Type.Integer({minimum: 1}),
     per_page: Type.Integer({minimum: 1, maximum: 75}),
-    section: Type.String({pattern: listOf(SECTIONS.join('|'))}),
+    section: commaList(SECTIONS.join('|')),
     payment_type: Type.Optional(oneOf(PAYMENT_TYPES)),
     latitude: Type.Number({minimum: -90, maximum: 90}),
     longitude: Type.Number({minimum: -180, maximum: 180}),
@@ -19,7 +16,7 @@ const searchQuery = Type.Object(
     range_from: Type.Optional(Type.Number({minimum: 0})),
     range_to: Type.Number({exclusiveMinimum: 0, maximum: 100}),
     terms: Type.Optional(Type.String({minLength: 1, maxLength: 200})),
-    timeframed_status: Type.String({pattern: listOf('\\d{2}\\.\\.\\d{2}')}),
+    timeframed_status: commaList('\\d{2}\\.\\.\\d{2}'),
     has_collection: Type.Optional(oneOf(['0', '1'])),
   },
   {additionalProperties: false},

@@ -1,40 +1,105 @@
-import type {Listing, Person} from '../model.ts'
-import {seededRandom} from '../random.ts'
+import {pictureUid} from '../media/uids.ts'
+import type {Listing, ListingStatus, Person} from '../model.ts'
+import {type Random, seededRandom} from '../random.ts'
+import type {Entry} from './catalogue/entry.ts'
+import {type Kind, kinds} from './catalogue/kinds.ts'
 
-const titles = {food: 'Sourdough loaf', product: 'Reading lamp', borrow: 'Hammer drill', wanted_product: 'Moving boxes'}
+const MINUTE = 60_000
+const DAY = 86_400_000
+const FIRST_ID = 1001
+
+const FOOD_TIMES = [
+  'After 6pm',
+  'Any time today',
+  'Mornings before 10',
+  'Just ring the bell',
+  'Left on the porch, help yourself',
+]
+const THING_TIMES = ['Evenings and weekends', 'Weekdays after 5', 'Saturday morning', 'Most days, just ask']
+const BORROW_TAGS = [
+  'public-borrow-rating-gte-8',
+  'public-borrow-interactions-gte-5',
+  'public-borrow-distance-lte-2000',
+]
+
+/** Takes the kinds in turns, so that a small neighbourhood has some of everything too. */
+function inTurns(random: Random) {
+  const offers = kinds.flatMap((kind) =>
+    kind.entries.map((entry, index) => ({kind, entry, at: (index + random() * 0.8) / kind.entries.length})),
+  )
+  return offers.sort((a, b) => a.at - b.at)
+}
+
+/** The catalogue once as it stands; later rounds are what is gone, out of date or far away. */
+function stage(round: number, random: Random): {status: ListingStatus; far: boolean; age: number} {
+  const age = 8 * MINUTE + 6 * DAY * random() ** 2.5
+  if (round === 0) return {status: 'active', far: false, age}
+  if (round > 1) return {status: 'active', far: random.chance(0.3), age}
+  const fate = random()
+  if (fate < 0.4) return {status: 'active', far: true, age}
+  return {status: fate < 0.85 ? 'pickup_arranged' : 'expired', far: false, age: DAY * random.int(1, 12) * random()}
+}
+
+function blur({latitude, longitude}: {latitude: number; longitude: number}, random: Random) {
+  return {latitude: latitude + (random() - 0.5) * 0.003, longitude: longitude + (random() - 0.5) * 0.004}
+}
+
+interface Offer {
+  kind: Kind
+  entry: Entry
+}
+
+function listingOf(
+  {kind, entry}: Offer,
+  id: number,
+  owner: Person,
+  seen: ReturnType<typeof stage>,
+  now: number,
+  random: Random,
+): Listing {
+  const [title, description, picture, price = 0] = entry
+  const isFood = kind.section === 'food' || kind.section === 'wanted_food'
+  const since = now - seen.age
+  const isKeeper = kind.section === 'food' && random.chance(0.12)
+  const home = owner.home ?? {latitude: 0, longitude: 0}
+  return {
+    id,
+    ownerId: owner.id,
+    title,
+    description,
+    section: kind.section,
+    paymentType: kind.paymentType,
+    price,
+    currency: 'GBP',
+    status: seen.status,
+    statusSince: since,
+    createdAt: since,
+    updatedAt: since,
+    lastListed: since,
+    firstRequest: seen.status === 'pickup_arranged' ? since + random.int(4, 90) * MINUTE : undefined,
+    expiry: seen.status === 'expired' ? since : now + (isFood ? random.int(3, 110) / 24 : random.int(7, 28)) * DAY,
+    location: {...blur(home, random), town: 'London', country: 'GB'},
+    collectionId: isKeeper ? random.int(1, 9) : 0,
+    businessId: isKeeper ? random.int(1, 4) : undefined,
+    collectionNotes: random.pick(isFood ? FOOD_TIMES : THING_TIMES),
+    items: random.int(1, 4),
+    pickupUsers: [],
+    tags: kind.section === 'borrow' && random.chance(0.4) ? [random.pick(BORROW_TAGS)] : [],
+    photos: [pictureUid(picture, id)],
+    likes: new Set(Array.from({length: Math.floor(9 * random() ** 2)}, () => random.int(2, 60))),
+    impressions: random.int(3, 340),
+  }
+}
 
 export function seedListings(people: Person[], count: number, now: number): Listing[] {
   const random = seededRandom(11)
-  const sections = ['food', 'product', 'borrow', 'wanted_product'] as const
+  const settled = people.filter(({home, state, roles}) => home && state === 'onboarding_completed' && roles.length < 2)
+  const near = settled.filter(({id}) => id > 1 && id < 80)
+  const far = settled.filter(({id}) => id > 80)
+  const offers = inTurns(random)
   return Array.from({length: count}, (_, index) => {
-    const owner = random.pick(people)
-    const section = random.pick(sections)
-    const listed = now - random.int(0, 4 * 86_400) * 1000
-    const home = owner.home ?? {latitude: 0, longitude: 0}
-    return {
-      id: 1000 + index,
-      ownerId: owner.id,
-      title: titles[section],
-      description: 'Good as new, free to a good home.',
-      section,
-      paymentType: 'no_payment_type',
-      price: 0,
-      currency: 'GBP',
-      status: 'active',
-      statusSince: listed,
-      createdAt: listed,
-      updatedAt: listed,
-      lastListed: listed,
-      expiry: now + 5 * 86_400_000,
-      location: {...home, town: 'London', country: 'GB'},
-      collectionId: 0,
-      collectionNotes: 'After 6pm',
-      items: 1,
-      pickupUsers: [],
-      tags: [],
-      photos: [`listing-${1000 + index}`],
-      likes: new Set(),
-      impressions: random.int(3, 300),
-    }
+    const seen = stage(Math.floor(index / offers.length), random)
+    const owner = index % 41 === 7 ? settled[0] : random.pick(seen.far ? far : near)
+    return listingOf(offers[index % offers.length] as Offer, FIRST_ID + index, owner as Person, seen, now, random)
   })
 }

@@ -1,32 +1,162 @@
 import {CENTRE} from '../geo.ts'
-import type {Person} from '../model.ts'
-import {seededRandom} from '../random.ts'
+import type {AccountState, Coordinate, Person} from '../model.ts'
+import {type Random, seededRandom} from '../random.ts'
+import {farNeighbours, type Neighbour, neighbours} from './neighbours.ts'
 
-const names = ['Ana', 'Tom', 'Priya', 'Callum', 'Yusuf', 'Grace', 'Mei', 'Oliver', 'Fatima', 'Jack']
+export const PASSWORD = 'sharing-is-caring'
+
+const DAY = 86_400_000
+
+const PREFERENCES = {
+  currency: 'GBP',
+  distance: 'km',
+  'unread-message-delay': '60',
+  'notifications-comment': '1',
+  'notifications-reply': '1',
+  'notifications-event': '1',
+  'notifications-marketing': '0',
+  'notifications-message': '1',
+  'notification-occurrence-offered-food': 'once_hourly',
+  'notification-occurrence-offered-product': 'once_daily',
+  'notification-occurrence-payment': 'once_daily',
+  'notification-occurrence-borrow': 'disabled',
+  'notification-occurrence-wanted': 'once_daily',
+  'notification-range-offered-food': '5.0',
+  'notification-range-offered-product': '5.0',
+  'notification-range-payment-product': '10.0',
+  'notification-range-borrow': '5.0',
+  'notification-range-wanted-product': '10.0',
+  'challenges-maximum-allowed-incomplete': '5',
+}
+
+const LIKES = [
+  'Baking',
+  'Gardening',
+  'Cycling',
+  'Books',
+  'Live music',
+  'Board games',
+  'Upcycling',
+  'Dogs',
+  'Long walks',
+]
+const DISLIKES = ['Food waste', 'No-shows', 'Plastic bags', 'Coriander', 'Mondays', 'Leaf blowers']
+
+const FAR_HOMES: Coordinate[] = [
+  {latitude: 51.3727, longitude: -0.0994},
+  {latitude: 51.6565, longitude: -0.3903},
+  {latitude: 51.8787, longitude: -0.42},
+  {latitude: 51.7527, longitude: -0.3394},
+  {latitude: 51.2362, longitude: -0.5704},
+  {latitude: 51.5459, longitude: 0.7077},
+]
+
+/** Closer to the centre there are more of them, as around any high street. */
+function nearHome(random: Random): Coordinate {
+  const distance = 0.002 + 0.03 * random() ** 1.4
+  const direction = random() * 2 * Math.PI
+  return {
+    latitude: CENTRE.latitude + distance * Math.sin(direction),
+    longitude: CENTRE.longitude + 1.6 * distance * Math.cos(direction),
+  }
+}
+
+const some = (random: Random, from: string[], count: number) => [
+  ...new Set(Array.from({length: count}, () => random.pick(from))),
+]
+
+export const newPerson = (id: number, now: number): Person => ({
+  id,
+  firstName: '',
+  lastName: '',
+  email: '',
+  state: 'postcode_needed',
+  termsAccepted: true,
+  roles: ['Consumer'],
+  createdAt: now,
+  preferences: {...PREFERENCES},
+  verifications: [],
+  ratings: new Map(),
+  description: '',
+  likes: [],
+  dislikes: [],
+  points: 0,
+  events: [],
+  appOpens: 0,
+  devices: new Set(),
+})
+
+function neighbour(
+  [firstName, lastName, face, description]: Neighbour,
+  id: number,
+  now: number,
+  random: Random,
+): Person {
+  const email = `${firstName.toLowerCase().replace('ë', 'e')}@tavo.example`
+  const joined = now - random.int(30, 1500) * DAY
+  const verifiedAt = new Date(joined).toISOString()
+  const verified = {status: 'completed', verified_at: verifiedAt, updated_at: verifiedAt} as const
+  return {
+    ...newPerson(id, now),
+    firstName,
+    lastName,
+    email,
+    password: PASSWORD,
+    state: 'onboarding_completed',
+    createdAt: joined,
+    home: nearHome(random),
+    verifications: [
+      {method: 'email', value: email, ...verified},
+      {method: 'sms', value: `+4477009${String(id).padStart(5, '0')}`, ...verified},
+    ],
+    description,
+    likes: some(random, LIKES, 4),
+    dislikes: some(random, DISLIKES, 2),
+    points: Math.round(1800 * random() ** 2.2),
+    face: {woman: face.startsWith('w'), skin: Number(face.slice(1))},
+  }
+}
+
+/** One account for each step that someone may still owe, and for each role; all with the same password. */
+const SPECIAL: [email: string, change: Partial<Person>][] = [
+  ['terms@tavo.example', {firstName: 'Theo', state: 'terms_and_conditions', termsAccepted: false, home: undefined}],
+  ['placeholder@tavo.example', {firstName: 'Phoebe', state: 'placeholder_email', home: undefined}],
+  ['postcode@tavo.example', {firstName: 'Percy', state: 'postcode_needed', home: undefined}],
+  ['deleted@tavo.example', {firstName: 'Dora', state: 'deleted'}],
+  ['keeper@tavo.example', {firstName: 'Kit', roles: ['Consumer', 'Pantry Keeper', 'Volunteer']}],
+  ['admin@tavo.example', {firstName: 'Ada', roles: ['Consumer', 'Administrator']}],
+]
+
+function rateEachOther(people: Person[], random: Random) {
+  for (const person of people) {
+    const number = random.int(0, Math.min(24, Math.ceil(person.points / 25)))
+    for (let given = 0; given < number; given++) {
+      const rater = random.pick(people)
+      if (rater !== person) person.ratings.set(rater.id, random.pick([10, 10, 10, 8, 8, 6]))
+    }
+  }
+}
 
 export function seedPeople(now: number): Person[] {
-  const random = seededRandom(7)
-  return names.map((firstName, index) => ({
-    id: index + 1,
-    firstName,
-    lastName: 'Silva',
-    email: `${firstName.toLowerCase()}@tavo.example`,
-    password: 'sharing-is-caring',
-    state: 'onboarding_completed',
-    termsAccepted: true,
-    roles: ['Consumer'],
-    createdAt: now - random.int(20, 900) * 86_400_000,
-    home: index
-      ? {latitude: CENTRE.latitude + (random() - 0.5) / 30, longitude: CENTRE.longitude + (random() - 0.5) / 20}
-      : CENTRE,
-    preferences: {currency: 'GBP', distance: 'km'},
-    verifications: [],
-    ratings: new Map(),
-    description: '',
-    likes: [],
-    dislikes: [],
-    points: random.int(0, 600),
-    events: [],
-    appOpens: 0,
+  const random = seededRandom(2024)
+  const near = neighbours.map((someone, index) => neighbour(someone, index + 1, now, random))
+  const far = farNeighbours.map((someone, index) => ({
+    ...neighbour(someone, 81 + index, now, random),
+    home: FAR_HOMES[index],
   }))
+  const special = SPECIAL.map(([email, change], index): Person => {
+    const base = neighbour(['Robin', 'Example', 'w1', ''], 91 + index, now, random)
+    return {...base, email, points: 0, ...change}
+  })
+  const [ana] = near
+  if (ana) Object.assign(ana, {home: {...CENTRE}, points: 236, events: ['story-create-charter-v1'], appOpens: 14})
+  rateEachOther([...near, ...far], random)
+  return [...near, ...far, ...special]
+}
+
+export const stateAfter = (person: Person): AccountState => {
+  if (person.state === 'deleted') return 'deleted'
+  if (!person.termsAccepted) return 'terms_and_conditions'
+  if (!person.email || person.email.endsWith('@placeholder.example')) return 'placeholder_email'
+  return person.home ? 'onboarding_completed' : 'postcode_needed'
 }

@@ -1,0 +1,29 @@
+import {readFileSync} from 'node:fs'
+import {gunzipSync} from 'node:zlib'
+import {render} from './render.ts'
+import {type Drawings, drawScene} from './scene.ts'
+import {readPictureUid} from './uids.ts'
+
+export const SIZES = {small: 320, medium: 640, large: 1080, original: 1600}
+export type Size = keyof typeof SIZES
+
+let drawings: Drawings | undefined
+
+const loadDrawings = () => {
+  drawings ??= JSON.parse(String(gunzipSync(readFileSync(new URL('drawings.json.gz', import.meta.url))))) as Drawings
+  return drawings
+}
+
+const known = new Map<string, Promise<Buffer>>()
+
+/** The picture behind a uid such as `pictureUid` makes, or nothing when the uid is not one of those. */
+export function drawnPicture(uid: string, size: Size) {
+  const key = `${uid} ${size}`
+  const kept = known.get(key)
+  if (kept) return kept
+  const subject = readPictureUid(uid)
+  if (!subject) return
+  const picture = render(drawScene(subject.scene, subject.seed, loadDrawings()), SIZES[size])
+  known.set(key, picture)
+  return picture
+}

@@ -1,0 +1,76 @@
+import type {Entry} from './entry.ts'
+
+export const borrow: Entry[] = [
+  [
+    'Hammer drill… well, hammer and screwdriver',
+    'The drill is out on loan. These are the understudies.',
+    'flat: hammer screwdriver nut-and-bolt',
+  ],
+  ['Long ladder', 'Reaches most gutters and all excuses. Two people to carry it, please.', 'garden: ladder'],
+  [
+    'Full toolbox',
+    'Everything for a flat-pack weekend. Bring back the small Allen key. Everybody loses the small Allen key.',
+    'shelf: toolbox',
+  ],
+  ['Hand saw', 'Sharp! Comes with a cover and a warning.', 'flat: carpentry-saw straight-ruler'],
+  ['Four-person tent', 'Yours for a weekend. Bring it back dry and with a good story.', 'garden: tent'],
+  ['Bike for visitors', 'Do you have friends over? Lock and helmet come with it.', 'garden: bicycle'],
+  [
+    'Carpet… sorry, floor cleaning kit',
+    'Bucket, broom and the strong stuff. End-of-tenancy tested.',
+    'room: bucket broom',
+  ],
+  [
+    'Projector for film nights',
+    'We do a wall, you do the popcorn. HDMI cable in the bag.',
+    'shelf: film-projector popcorn',
+  ],
+  ['Fondue set', 'Used once a year, by half the street. Cheese not included.', 'table: fondue'],
+  ['Big soup pot, 12 litres', 'For christenings, street parties and very bad colds.', 'table: pot-of-food'],
+  ['Suitcase, extra large', 'Saves you buying one for one trip. Free at most times but August.', 'room: luggage'],
+  ['Telescope', 'Clear nights only. I will show you how to find Jupiter.', 'garden: telescope'],
+  [
+    'Sewing machine and thread',
+    'Happy to show you the first seam. It jams if you swear at it.',
+    'flat: thread scissors yarn sewing-needle',
+  ],
+  [
+    'Cake tins and a mixing bowl',
+    'Number tins 0 to 9. Nobody ever needs the 7.',
+    'table: bowl-with-spoon birthday-cake',
+  ],
+  ['Folding chairs, six', 'For when the whole family comes after all.', 'room: chair*2'],
+  ['Torches and lanterns', 'For camping, power cuts and ghost stories.', 'flat: flashlight*2 battery'],
+  ['Waffle iron', 'Warning: you will want your own.', 'plate: waffle*3'],
+  ['Picnic set with basket', 'Plates, cups and a proper blanket for four.', 'garden: basket'],
+  [
+    'Board games, pick a few',
+    'From ten minutes to “are we still friends?”',
+    'flat: game-die*2 chess-pawn puzzle-piece',
+  ],
+  ['Karaoke microphone', 'Between 10 am and 10 pm only. We have an agreement with number 9.', 'shelf: microphone'],
+  ['Camera with a good lens', 'For weddings, babies and birds. Handle like a baby or a bird.', 'shelf: camera'],
+  ['Travel guides', 'Japan, Portugal, Scotland. Scribbles in the margins are the best bit.', 'shelf: books compass'],
+  ['Badminton and football bag', 'The whole park kit. Pump is in the side pocket.', 'garden: soccer-ball badminton'],
+  ['Wheel pump and spanners', 'For punctures at the worst moment. I am home most evenings.', 'flat: wrench wheel'],
+  ['Paint rollers and brushes', 'Washed properly, I promise. Dust sheet as well.', 'flat: paintbrush bucket'],
+  ['Party lights and disco ball', 'Turns any kitchen into a place with a dress code.', 'shelf: mirror-ball'],
+  [
+    'Thermometer and first-aid bits',
+    'For when the shop is shut. I live right by the park gate.',
+    'flat: thermometer adhesive-bandage',
+  ],
+  ['Sledges, two', 'First come, first down the hill.', 'garden: sled'],
+  ['Wetsuit gear and masks', 'For the lido in March. Respect.', 'flat: diving-mask goggles'],
+  [
+    'Garden tools',
+    'Gloves, seedling tray, watering bucket. Mind the robin, he supervises.',
+    'garden: gloves bucket seedling',
+  ],
+  ['Violin for a school term', 'Three-quarter size. Ear plugs for the family included.', 'shelf: violin'],
+  [
+    'Dinner set for twelve',
+    'Plates, forks, knives. Back in the box washed, please.',
+    'table: fork-and-knife-with-plate*2',
+  ],
+]
