@@ -45,3 +45,11 @@ jest.mock('mixpanel-react-native', () => ({}))
 // The key-value store then keeps its values in memory.
 jest.mock('react-native-nitro-modules', () => ({NitroModules: {}}))
 jest.mock('expo-secure-store', () => ({getItem: () => 'key', setItem: () => undefined}))
+jest.mock('expo-notifications', () => ({
+  dismissAllNotificationsAsync: async () => undefined,
+  setNotificationChannelAsync: async () => null,
+  setNotificationCategoryAsync: async () => null,
+  setBadgeCountAsync: async () => true,
+  AndroidImportance: {},
+  IosAuthorizationStatus: {},
+}))

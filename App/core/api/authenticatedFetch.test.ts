@@ -1,3 +1,4 @@
+import {Platform} from 'react-native'
 import {EnvironmentConfig} from '../config/EnvironmentConfig'
 import {ACCESS_TOKEN_KEY, REFRESH_TOKEN_KEY, storage} from '../storage/storage'
 import {ACTION_TYPES} from '../store/actionTypes'
@@ -154,4 +155,16 @@ test('a JSON body is labelled and signed', async () => {
   const headers = service.sent('POST /list')[0]?.headers
   expect(headers?.get('content-type')).toBe('application/json;charset=UTF-8')
   expect(headers?.get('X-Tavo-Signature')).toMatch(/^[0-9a-f]{64}$/)
+})
+
+test('a form sent from a browser can be read by the service', async () => {
+  jest.replaceProperty(Platform, 'OS', 'web' as never)
+  const service = fakeService({'POST /photos': {body: {}}})
+  const body = new FormData()
+  body.append('caption', 'Bread')
+  const headers = {'content-type': 'multipart/form-data'}
+  const request = new Request(`${EnvironmentConfig.API_URL}/photos`, {method: 'POST', headers, body})
+  await authenticatedFetch(request, dispatch, state())
+  const received = await service.sent('POST /photos')[0]?.formData()
+  expect(received?.get('caption')).toBe('Bread')
 })

@@ -61,11 +61,11 @@ test('a new sign-in while the old token is revoked keeps its tokens', async () =
 })
 
 test.each([
-  [{type: API_ERROR_TYPES.AUTHENTICATION_REQUIRED}, true, false],
-  [{type: API_ERROR_TYPES.OFFLINE}, true, true],
-  [new Error('timeout'), true, true],
-  [{type: 'SOMETHING_ELSE'}, false, true],
-])('%o is handled: %s, and the user stays signed in: %s', (failure, isHandled, staysSignedIn) => {
+  ['a lost session', {type: API_ERROR_TYPES.AUTHENTICATION_REQUIRED}, true, false],
+  ['a lost connection', {type: API_ERROR_TYPES.OFFLINE}, true, true],
+  ['a failure without a kind', new Error('timeout'), true, true],
+  ['an unheard-of kind', {type: 'SOMETHING_ELSE'}, false, true],
+])('%s signs out only when it must', (_, failure, isHandled, staysSignedIn) => {
   fakeService({[REVOKE]: {}})
   expect(genericErrorHandler(store.dispatch, failure)).toBe(isHandled)
   expect(isSignedIn()).toBe(staysSignedIn)

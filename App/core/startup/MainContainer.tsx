@@ -7,6 +7,7 @@ import {persistor, store} from '@/core/store/store'
 import {ActionSheetHost} from '@/platform/actionSheet'
 import {AlertHost} from '@/platform/alert'
 import {KeyboardToolbarHost} from '@/platform/keyboardToolbar'
+import {GestureRoot} from '@/platform/runtime'
 import {Toast} from '@/ui/Toast'
 import {Main} from './Main'
 
@@ -23,15 +24,17 @@ function Texts({children}: {children: ReactNode}) {
 export const MainContainer = () => (
   <Suspense fallback={null}>
     <Texts>
-      <Provider store={store as never}>
-        <PersistGate persistor={persistor}>
-          <Main />
-          <Toast />
-          <AlertHost />
-          <ActionSheetHost />
-          <KeyboardToolbarHost />
-        </PersistGate>
-      </Provider>
+      <GestureRoot>
+        <Provider store={store as never}>
+          <PersistGate persistor={persistor}>
+            <Main />
+            <Toast />
+            <AlertHost />
+            <ActionSheetHost />
+            <KeyboardToolbarHost />
+          </PersistGate>
+        </Provider>
+      </GestureRoot>
     </Texts>
   </Suspense>
 )
