@@ -1,6 +1,12 @@
 import {type ComponentProps, memo, type ReactNode} from 'react'
-import {Text as PlatformText, type TextProps as PlatformTextProps, TextInput, type TextStyle} from 'react-native'
-import {isIOS} from '@/platform/checks'
+import {
+  type GestureResponderEvent,
+  Text as PlatformText,
+  type TextProps as PlatformTextProps,
+  TextInput,
+  type TextStyle,
+} from 'react-native'
+import {isIOS, isWeb} from '@/platform/checks'
 import {spokenText} from './em'
 import {metrics, namedColor} from './theme/metrics'
 import {type FontColor, type FontWeight, fontColors, fontWeights, LEFT, type TextSize, textSizes} from './theme/names'
@@ -47,6 +53,22 @@ function textStyle(look: Look): TextStyle {
   }
 }
 
+/**
+ * Browsers read out what they show, and allow no label on plain text. A text that can be pressed is a link there, and
+ * the keyboard must reach it.
+ */
+function browserProps({onPress, accessibilityRole}: PlatformTextProps, label?: string) {
+  const role = accessibilityRole ?? (onPress ? 'link' : 'text')
+  const spoken = {accessibilityRole: role, accessibilityLabel: role === 'text' ? undefined : label}
+  if (!onPress) return spoken
+  const onKeyDown = (event: KeyboardEvent) => {
+    if (event.key !== 'Enter') return
+    event.stopPropagation()
+    onPress(event as unknown as GestureResponderEvent)
+  }
+  return {...spoken, tabIndex: 0, onKeyDown}
+}
+
 /** The one component that draws text. */
 export const Text = memo(function Text(props: TextProps) {
   const {size, weight, color, hexColor, align, paragraph, first, underline, ...others} = props
@@ -76,6 +98,7 @@ export const Text = memo(function Text(props: TextProps) {
       accessibilityRole="text"
       {...rest}
       accessibilityLabel={label}
+      {...(isWeb() && browserProps(rest, label))}
       style={[textStyle({...look, hexColor}), style]}
     >
       {uppercase && typeof children === 'string' ? children.toUpperCase() : children}

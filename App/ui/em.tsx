@@ -9,10 +9,10 @@ export const LINK_SPLIT = '||'
  * Cuts a text at a marker and draws every second piece with the given component. Lists are handled entry by entry;
  * what is no text stays as it is. An unclosed marker marks the whole rest of the text.
  */
-export function em<P extends object>(
+export function em<P extends {children?: ReactNode}>(
   content: ReactNode,
-  Marked: ComponentType<P & {children?: ReactNode}>,
-  props: P,
+  Marked: ComponentType<P>,
+  props: NoInfer<P>,
   marker: string = DEFAULT_SPLIT,
 ): ReactNode {
   if (Array.isArray(content)) return content.map((entry) => em(entry, Marked, props, marker))

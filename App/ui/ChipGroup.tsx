@@ -1,0 +1,30 @@
+import {type ComponentRef, type ReactNode, useEffect, useRef} from 'react'
+import {ScrollView, StyleSheet, View} from 'react-native'
+import {metrics} from './theme/metrics'
+
+interface ChipGroupProps {
+  children?: ReactNode
+  /** Lets the row scroll sideways when its chips do not fit. */
+  scroll?: boolean
+  /** Scrolls back to the first chip whenever this turns true. */
+  shouldResetToStart?: boolean
+}
+
+export function ChipGroup({children, scroll, shouldResetToStart}: ChipGroupProps) {
+  const list = useRef<ComponentRef<typeof ScrollView>>(null)
+  useEffect(() => {
+    if (shouldResetToStart) list.current?.scrollTo({x: 0, animated: true})
+  }, [shouldResetToStart])
+
+  const chips = <View style={styles.chips}>{children}</View>
+  if (!scroll) return chips
+  return (
+    <ScrollView ref={list} horizontal showsHorizontalScrollIndicator={false}>
+      {chips}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  chips: {flexDirection: 'row', marginHorizontal: metrics.spacing},
+})
