@@ -1,6 +1,12 @@
 import type {ExpoConfig} from 'expo/config'
 import {version} from './package.json'
 
+const cuts = [
+  {name: 'Regular', weight: 400},
+  {name: 'SemiBold', weight: 600},
+  {name: 'Bold', weight: 700},
+].map(({name, weight}) => ({name, weight, path: `./App/Assets/fonts/Figtree-${name}.ttf`}))
+
 const config: ExpoConfig = {
   name: 'Tavo',
   slug: 'tavo',
@@ -8,6 +14,19 @@ const config: ExpoConfig = {
   version,
   platforms: ['ios', 'android', 'web'],
   web: {bundler: 'metro', output: 'single'},
+  plugins: [
+    // Part of the phone apps themselves, so that the first screen has them at once.
+    [
+      'expo-font',
+      {
+        ios: {fonts: cuts.map(({path}) => path)},
+        android: {
+          fonts: cuts.map(({name, ...cut}) => ({fontFamily: `Figtree ${name}`, fontDefinitions: [cut]})),
+        },
+      },
+    ],
+    ['react-native-permissions', {iosPermissions: ['Camera', 'PhotoLibrary', 'LocationWhenInUse', 'LocationAlways']}],
+  ],
 }
 
 export default config
