@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react'
 import {type ImageSourcePropType, StyleSheet, TouchableOpacity, View} from 'react-native'
+import {useTranslator} from '@/core/i18n/t'
 import {Image} from './Image'
 import {CLOSE_PILL} from './images'
 import {Text} from './Text'
@@ -41,12 +42,23 @@ export function Pill({label = '', lowerCase, icon, onClosePress, ...look}: PillP
       <Text size={size} weight={weight} color={color} style={{paddingRight: onClosePress ? CLOSE_ROOM : 0}}>
         {lowerCase ? label.toLowerCase() : label}
       </Text>
-      {onClosePress ? (
-        <TouchableOpacity accessibilityRole={accessibilityRoles.BUTTON} onPress={onClosePress} style={styles.close}>
-          <Image source={CLOSE_PILL} style={styles.closeIcon} />
-        </TouchableOpacity>
-      ) : null}
+      {onClosePress ? <CloseButton onPress={onClosePress} /> : null}
     </View>
+  )
+}
+
+function CloseButton({onPress}: {onPress: () => void}) {
+  const {t} = useTranslator()
+  return (
+    <TouchableOpacity
+      accessibilityRole={accessibilityRoles.BUTTON}
+      accessibilityLabel={t('components.modal.close.accessibilityLabel')}
+      hitSlop={metrics.halfSpacing}
+      onPress={onPress}
+      style={styles.close}
+    >
+      <Image source={CLOSE_PILL} style={styles.closeIcon} />
+    </TouchableOpacity>
   )
 }
 
