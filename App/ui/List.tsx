@@ -1,6 +1,7 @@
-import type {Ref} from 'react'
-import {type FlatListProps, FlatList as VirtualList} from 'react-native'
+import {memo, type ReactNode, type Ref, useCallback} from 'react'
+import {type FlatListProps, type ListRenderItemInfo, FlatList as VirtualList} from 'react-native'
 import {PAGINATION} from '@/core/api/pagination'
+import {isWeb} from '@/platform/checks'
 import {RefreshControl} from '@/platform/refresh'
 import {createStyles} from './theme/createStyles'
 import {metrics} from './theme/metrics'
@@ -19,44 +20,59 @@ export const styles = createStyles({
 
 export type ListHandle<Item> = VirtualList<Item>
 
-interface ListProps<Item> extends Omit<FlatListProps<Item>, 'data'> {
+interface ListProps<Item> extends Omit<FlatListProps<Item>, 'data' | 'renderItem'> {
   /** Anything but a list shows as an empty one. */
   data?: readonly Item[] | null
+  renderItem: (info: ListRenderItemInfo<Item>) => ReactNode
   padded?: boolean
   /** A readable column on wide windows. */
   web?: boolean
   noTopPadding?: boolean
-  flatlistRef?: Ref<VirtualList<Item>>
+  flatlistRef?: Ref<ListHandle<Item>>
 }
 
-/** The list of every screen: draws only the rows near the visible ones. */
-export function FlatList<Item>({
-  data,
-  padded,
-  web,
-  noTopPadding,
-  flatlistRef,
-  onRefresh,
-  refreshing,
-  ...props
-}: ListProps<Item>) {
+/** Browsers lay out every row that is there, so they keep two screens of rows on either side instead of ten. */
+const windowSize = isWeb() ? 5 : undefined
+
+interface RowProps {
+  info: ListRenderItemInfo<unknown>
+  renderItem: (info: ListRenderItemInfo<never>) => ReactNode
+  extraData: unknown
+}
+
+/** The platform's list draws all its rows again whenever it adds one. Only rows that changed need it. */
+const Row = memo(
+  ({info, renderItem}: RowProps) => renderItem(info as ListRenderItemInfo<never>),
+  (before, after) =>
+    before.info.item === after.info.item &&
+    before.info.index === after.info.index &&
+    before.renderItem === after.renderItem &&
+    before.extraData === after.extraData,
+)
+
+/** The list of every screen. It draws only the rows near the visible ones. */
+export function FlatList<Item>(props: ListProps<Item>) {
+  const {data, renderItem, padded, web, noTopPadding, flatlistRef, onRefresh, refreshing, ...rest} = props
+  const {extraData, progressViewOffset} = rest
+  const drawRow = useCallback(
+    (info: ListRenderItemInfo<Item>) => <Row info={info} renderItem={renderItem} extraData={extraData} />,
+    [renderItem, extraData],
+  )
   const refreshControl = onRefresh ? (
-    <RefreshControl
-      refreshing={refreshing ?? false}
-      onRefresh={onRefresh}
-      progressViewOffset={props.progressViewOffset}
-    />
+    <RefreshControl refreshing={refreshing ?? false} onRefresh={onRefresh} progressViewOffset={progressViewOffset} />
   ) : undefined
   return (
     <VirtualList
       testID="flatlist"
       initialNumToRender={PAGINATION.INITIAL_RENDER_RESULTS}
       removeClippedSubviews={false}
+      windowSize={windowSize}
       contentContainerStyle={[padded && styles.padded, web && styles.web, noTopPadding && styles.noTopPadding]}
       refreshControl={refreshControl}
-      {...props}
+      {...rest}
       ref={flatlistRef}
       data={Array.isArray(data) ? (data as readonly Item[]) : []}
+      renderItem={drawRow}
     />
   )
 }

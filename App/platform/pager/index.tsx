@@ -54,7 +54,7 @@ export function Pager({pages, initialPage = 0, onPageChange, scrollEnabled, foot
         style={styles.frame}
       >
         {pages.map(({key, content}) => (
-          <View key={key} style={{width}}>
+          <View key={key} style={{width, flexGrow: 1}}>
             {content}
           </View>
         ))}

@@ -1,7 +1,10 @@
 import {RefreshControl as PullToRefresh} from 'react-native'
 import {colors} from '@/ui/theme/colors'
-import type {RefreshControl as Control} from './types'
+import type {RefreshControlProps} from './types'
 
 const tint = colors.core.primary
 
-export const RefreshControl: Control = (props) => <PullToRefresh tintColor={tint} colors={[tint]} {...props} />
+/** Pulling down reloads. Goes into the `refreshControl` of a list or a scroll view. */
+export const RefreshControl = (props: RefreshControlProps) => (
+  <PullToRefresh tintColor={tint} colors={[tint]} {...props} />
+)

@@ -1,4 +1,51 @@
-import {View} from 'react-native'
-import type {RefreshControl as Control} from './types'
+import {cloneElement, isValidElement, type ReactElement, type ReactNode} from 'react'
+import {ActivityIndicator, Pressable, StyleSheet} from 'react-native'
+import {useTranslator} from '@/core/i18n/t'
+import {Image} from '@/ui/Image'
+import {REFRESH} from '@/ui/images'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {metrics} from '@/ui/theme/metrics'
+import type {RefreshControlProps} from './types'
 
-export const RefreshControl: Control = ({children, style}) => <View style={style}>{children}</View>
+/** Browsers cannot pull a list down, so the list begins with a button that scrolls away with it. */
+export function RefreshControl({refreshing, onRefresh, children}: RefreshControlProps) {
+  const {t} = useTranslator()
+  if (!isValidElement(children)) return null
+  const scroller = children as ReactElement<{children?: ReactNode}>
+  const button = (
+    <Pressable
+      accessibilityRole="button"
+      aria-busy={refreshing}
+      disabled={refreshing}
+      onPress={onRefresh}
+      style={styles.button}
+    >
+      {refreshing ? (
+        <ActivityIndicator size={ICON} color={colors.base.greyDark} />
+      ) : (
+        <Image source={REFRESH} resizeMode="contain" style={styles.icon} />
+      )}
+      <Text size="xsmall" weight="medium" color="grey">
+        {t(refreshing ? 'components.refresh.running' : 'components.refresh.label')}
+      </Text>
+    </Pressable>
+  )
+  return cloneElement(scroller, undefined, button, scroller.props.children)
+}
+
+const ICON = 14
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: metrics.quarterSpacing,
+    marginTop: metrics.halfSpacing,
+    paddingVertical: metrics.quarterSpacing,
+    paddingHorizontal: metrics.threeQuarterSpacing,
+    borderRadius: metrics.borderRadius.xlarge,
+  },
+  icon: {width: ICON, height: ICON},
+})
