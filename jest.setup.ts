@@ -36,7 +36,7 @@ jest.mock('@react-native-firebase/crashlytics', () => ({}))
 jest.mock('@react-native-firebase/messaging', () => ({}))
 jest.mock('@ua/react-native-airship', () => ({
   __esModule: true,
-  default: {isFlying: async () => false},
+  default: {isFlying: async () => false, addListener: () => undefined},
   EventType: {},
   Feature: {},
 }))

@@ -10,7 +10,9 @@ import type {EventProperties} from './recorder'
 
 const log = logger('app:services:analytics')
 
-const withSource = (properties?: EventProperties) => ({...properties, source: Platform.OS})
+const source = Platform.OS
+
+export const withSource = (properties?: EventProperties) => ({...properties, source})
 
 /** One event to messaging automation, app analytics and product analytics. */
 export async function sendEvent(name: string, properties?: EventProperties) {

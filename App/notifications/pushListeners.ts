@@ -40,6 +40,7 @@ function createNotificationsListener(openLink: (link: string) => void) {
 }
 
 let openLink: (link: string) => void
+const followLink = (link: string) => openLink(link)
 let isListening = false
 
 /** Listens for pushes for as long as the app runs. Later calls only change who opens the links. */
@@ -47,7 +48,12 @@ export function listenToPushes(listener: (link: string) => void) {
   openLink = listener
   if (isListening) return
   isListening = true
-  createForegroundListener()
-  createBackgroundListener()
-  createNotificationsListener((link) => openLink(link))
+  const listeners = [createForegroundListener, createBackgroundListener, () => createNotificationsListener(followLink)]
+  for (const listen of listeners) {
+    try {
+      listen()
+    } catch (failure) {
+      log('Listener not installed', failure)
+    }
+  }
 }

@@ -1,8 +1,7 @@
-import {Platform} from 'react-native'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Action} from '@/core/store/types'
 import {ANALYTICS_EVENTS} from '../events'
-import {sendEvent} from '../facade'
+import {sendEvent, withSource} from '../facade'
 import {facebookEventsLogger} from '../providers/facebookEventsLogger'
 import {googleAnalyticsService} from '../providers/googleAnalyticsService'
 import {type Rows, type Sender, sectionOf} from './row'
@@ -28,7 +27,7 @@ export const conversationEvents: Rows = {
     facebookEventsLogger.logEvent('fb_mobile_add_to_wishlist', {fb_content_id: article_id, fb_content_type: section})
     sendEvent('request-item', {distinct_id, item_id: article_id, section})
     sendEvent(ANALYTICS_EVENTS.ARTICLE_REQUEST_FIRST_MESSAGE, request)
-    googleAnalyticsService.logEvent('CONVERSATION_CREATE_SUCCESS_CONVERSION', {...request, source: Platform.OS})
+    googleAnalyticsService.logEvent('CONVERSATION_CREATE_SUCCESS_CONVERSION', withSource(request))
   },
   [ACTION_TYPES.MESSAGE_CREATE_SUCCESS]: (action, sender) =>
     sendEvent('MESSAGE_CREATE_SUCCESS', conversation(action, sender)),

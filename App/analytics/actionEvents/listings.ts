@@ -1,7 +1,6 @@
-import {Platform} from 'react-native'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Action} from '@/core/store/types'
-import {sendEvent} from '../facade'
+import {sendEvent, withSource} from '../facade'
 import {crashMonitor} from '../providers/crashMonitor'
 import {facebookEventsLogger} from '../providers/facebookEventsLogger'
 import {googleAnalyticsService} from '../providers/googleAnalyticsService'
@@ -38,7 +37,7 @@ export const listingEvents: Rows = {
     })
     sendEvent('add-item', {distinct_id, section, collection_slot: Number(listing.collection_id) > 0})
     sendEvent('ARTICLE_CREATE_SUCCESS', listing)
-    googleAnalyticsService.logEvent('ARTICLE_CREATE_SUCCESS_CONVERSION', {...listing, source: Platform.OS})
+    googleAnalyticsService.logEvent('ARTICLE_CREATE_SUCCESS_CONVERSION', withSource(listing))
     crashMonitor.endMoment('ARTICLE_CREATE_OPEN', {section})
   },
   [ACTION_TYPES.ARTICLE_EDIT_SETUP]: ({payload}) =>
@@ -61,7 +60,7 @@ export const listingEvents: Rows = {
         fb_content_type: listing.article_section,
       })
     }
-    googleAnalyticsService.logEvent('ARTICLE_PICKUP_ARRANGED_CONVERSION', {...listing, source: Platform.OS})
+    googleAnalyticsService.logEvent('ARTICLE_PICKUP_ARRANGED_CONVERSION', withSource(listing))
   },
   [ACTION_TYPES.ARTICLE_DUPLICATE_SUCCESS]: ({payload, originalArticleId}) => {
     const {article_id, ...listing} = savedListing(payload)
