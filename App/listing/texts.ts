@@ -1,1 +1,5 @@
-export default {}
+export default {
+  components: {
+    share: {callToAction: 'Share listing'},
+  },
+}

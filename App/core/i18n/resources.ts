@@ -1,6 +1,8 @@
 import accounts from '@/accounts/texts'
+import challenges from '@/challenges/texts'
 import creation from '@/creation/texts'
 import discovery from '@/discovery/texts'
+import events from '@/events/texts'
 import listing from '@/listing/texts'
 import navigation from '@/navigation/texts'
 import profiles from '@/profiles/texts'
@@ -19,7 +21,18 @@ function merge(target: Texts, source: Texts): Texts {
   return result
 }
 
-const features: Texts[] = [ui, navigation, accounts, discovery, listing, creation, profiles, progress]
+const features: Texts[] = [
+  ui,
+  navigation,
+  accounts,
+  discovery,
+  listing,
+  creation,
+  profiles,
+  progress,
+  challenges,
+  events,
+]
 
 /** The built-in English texts: one table, gathered from the folders of the features that show them. */
 export const resources = {en: {translation: features.reduce<Texts>(merge, shared)}}

@@ -1,0 +1,5 @@
+export default {
+  components: {
+    challenges: {claimSuccess: {title: 'Great \njob', points: '+{{points}} Points', button: 'Claim now'}},
+  },
+}

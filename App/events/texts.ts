@@ -1,0 +1,5 @@
+export default {
+  components: {
+    eventCreate: {success: {share: 'Share event', view: 'View event'}},
+  },
+}

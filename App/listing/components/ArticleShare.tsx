@@ -1,0 +1,39 @@
+import {type ParamListBase, useNavigation} from '@react-navigation/native'
+import type {StackNavigationProp} from '@react-navigation/stack'
+import {useSelector} from 'react-redux'
+import {sendEvent} from '@/analytics/facade'
+import {logger} from '@/core/log'
+import {ARTICLE_STATUS} from '@/core/store/listingConstants'
+import type {RootState} from '@/core/store/types'
+import {ROUTE_NAMES} from '@/navigation/routeNames'
+import {type DisplayType, Share} from './Share'
+
+const log = logger('components:activity-share')
+
+export const allowedStates: readonly string[] = [ARTICLE_STATUS.ACTIVE, ARTICLE_STATUS.PICKUP_ARRANGED]
+
+const origins: Record<DisplayType, string> = {
+  button: 'add-article-success-modal',
+  link: 'article-details',
+  menu: 'user-article',
+}
+
+function listingStatus(state: RootState, id: number) {
+  const loaded = state.articles.getIn(['items', String(id), 'loadStatus']) === 'LOADED'
+  return loaded ? String(state.articles.getIn(['items', String(id), 'status'])) : ARTICLE_STATUS.DELETED
+}
+
+/** Leads to the ways of sharing a listing, as long as there is something to share. */
+export function ArticleShare({id, type}: {id: number; type: DisplayType}) {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>()
+  const status = useSelector((state: RootState) => listingStatus(state, id))
+  if (!allowedStates.includes(status)) return null
+
+  const share = () => {
+    const origin = origins[type]
+    log('PRESS_SHARE_ARTICLE', {origin})
+    sendEvent('PRESS_SHARE_ARTICLE', {origin})
+    navigation.push(ROUTE_NAMES.MODAL_SHARE_ARTICLE, {articleId: id})
+  }
+  return <Share type={type} share={share} />
+}

@@ -1,0 +1,29 @@
+import {apiRequest} from '@/core/api/apiRequest'
+import {authenticatedFetch} from '@/core/api/authenticatedFetch'
+import {genericErrorHandler} from '@/core/api/genericErrorHandler'
+import {logger} from '@/core/log'
+import {ACTION_TYPES} from '@/core/store/actionTypes'
+import type {Thunk} from '@/core/store/types'
+
+const log = logger('app:redux:modules:user-articles:clone')
+
+/** Copies one of the user's listings on the service, and gives the id of the copy. */
+export const cloneArticle =
+  (id: number): Thunk<Promise<number>> =>
+  async (dispatch, getState) => {
+    log(`Cloning article ${id}...`)
+    try {
+      const response = await authenticatedFetch(
+        apiRequest('POST', `/api/v2/articles/${id}/clone`),
+        dispatch,
+        getState(),
+      )
+      const copy: {id: number} = await response.json()
+      dispatch({type: ACTION_TYPES.ARTICLE_DUPLICATE_SUCCESS, payload: copy, originalArticleId: id})
+      return copy.id
+    } catch (failure) {
+      log('Failed to clone article')
+      genericErrorHandler(dispatch, failure)
+      throw failure
+    }
+  }

@@ -1,0 +1,67 @@
+import {useRef} from 'react'
+import {View} from 'react-native'
+import {useDispatch} from 'react-redux'
+import {useTranslator} from '@/core/i18n/t'
+import {logger} from '@/core/log'
+import {setTimeout} from '@/core/store/delay'
+import type {Dispatch} from '@/core/store/types'
+import {toggleItemCreate} from '@/creation/state/toggleItemCreate'
+import {ArticleShare} from '@/listing/components/ArticleShare'
+import {redirectToArticleEdit} from '@/navigation/redirects/articles'
+import {alert} from '@/platform/alert'
+import {cloneArticle} from '@/profiles/state/cloneArticle'
+import {setEditable} from '@/profiles/state/setEditable'
+import {Button} from '../Button'
+import {Image} from '../Image'
+import {ARROW_RIGHT} from '../images'
+import {metrics} from '../theme/metrics'
+import {closeSuccessModal} from './closeSuccessModal'
+
+const log = logger('app:components:article-create-success')
+
+/** Lets the store take the copy in before the form asks for it. */
+export const CLONE_WAIT_TIME = 20
+
+const arrow = (
+  <Image source={ARROW_RIGHT} resizeMode="contain" style={{width: 22, height: 22, marginRight: metrics.halfSpacing}} />
+)
+
+/** What to do after a listing was saved: share it, start another, or begin with a copy of it. */
+export function ArticleCreateSuccess({id}: {id: number}) {
+  const {t} = useTranslator()
+  const dispatch = useDispatch<Dispatch>()
+  const isCopying = useRef(false)
+
+  const createNew = () => {
+    dispatch(toggleItemCreate())
+    closeSuccessModal()
+  }
+  const copy = async () => {
+    if (isCopying.current) return
+    isCopying.current = true
+    try {
+      const newId = await dispatch(cloneArticle(id))
+      await dispatch(setTimeout(CLONE_WAIT_TIME))
+      await dispatch(setEditable(newId, true, false))
+      redirectToArticleEdit()
+      closeSuccessModal()
+    } catch {
+      log(`Failed to copy article ${id}`)
+      alert(t('global.error.tryAgain'))
+    } finally {
+      isCopying.current = false
+    }
+  }
+
+  return (
+    <View style={{gap: metrics.spacing}}>
+      <ArticleShare id={id} type="button" />
+      <Button leftContent={arrow} onPress={createNew}>
+        {t('components.articleCreateSuccess.create')}
+      </Button>
+      <Button leftContent={arrow} onPress={copy}>
+        {t('components.articleCreateSuccess.copy')}
+      </Button>
+    </View>
+  )
+}

@@ -1,0 +1,22 @@
+import {View} from 'react-native'
+import {useTranslator} from '@/core/i18n/t'
+import {redirectToMessages} from '@/navigation/redirects/conversations'
+import {Button} from '../Button'
+import {metrics} from '../theme/metrics'
+import {closeSuccessModal} from './closeSuccessModal'
+
+/** Leads on to the group conversation that the user has just joined. */
+export function ConversationInviteSuccess({id}: {id: number}) {
+  const {t} = useTranslator()
+  const openChat = () => {
+    redirectToMessages(id)
+    closeSuccessModal()
+  }
+  return (
+    <View style={{marginVertical: metrics.spacing}}>
+      <Button alignSelf="stretch" onPress={openChat}>
+        {t('components.successModal.conversationInvite.button')}
+      </Button>
+    </View>
+  )
+}

@@ -1,0 +1,75 @@
+import {origin} from '@/analytics/vocabulary'
+import {ClaimSuccess} from '@/challenges/components/ClaimSuccess'
+import {type Translate, useTranslator} from '@/core/i18n/t'
+import {Success as EventCreateSuccess} from '@/events/components/EventCreateSuccess'
+import {Button} from '../Button'
+import {ArticleCreateSuccess} from './ArticleCreateSuccess'
+import {ConversationInviteSuccess} from './ConversationInviteSuccess'
+import {closeSuccessModal} from './closeSuccessModal'
+import {type SuccessParameters, SuccessView} from './SuccessView'
+import {successIconNames} from './successIconNames'
+import {type SuccessModalParams, successModalType} from './successModalType'
+
+function successParameters(params: SuccessModalParams | undefined, t: Translate): SuccessParameters {
+  const done = (
+    <Button alignSelf="stretch" onPress={closeSuccessModal}>
+      {t('components.successModal.doneButton')}
+    </Button>
+  )
+  switch (params?.type) {
+    case successModalType.STORY_CREATE:
+      return {
+        iconName: successIconNames.FORUM_POST_SUCCESS,
+        title: t('components.successModal.storyCreate.title'),
+        button: done,
+      }
+    case successModalType.ARTICLE_CREATE:
+      return {
+        iconName: successIconNames.LISTING_SUCCESS,
+        title: t('components.successModal.articleCreate.title', {title: params.meta.title}),
+        body: t('components.successModal.articleCreate.body'),
+        button: <ArticleCreateSuccess id={params.meta.id} />,
+      }
+    case successModalType.REPORT_CREATE:
+      return {
+        iconName: successIconNames.TICK,
+        animation: true,
+        title: t('components.successModal.report.title'),
+        body: t('components.successModal.report.body'),
+        button: done,
+      }
+    case successModalType.VERIFICATION_SMS:
+      return {
+        iconName: successIconNames.TICK,
+        animation: true,
+        title: t('components.successModal.verificationSms.title'),
+        button: done,
+      }
+    case successModalType.CONVERSATION_INVITE_ACCEPT:
+      return {
+        iconName: successIconNames.GROUP_CHAT_SUCCESS,
+        title: t('components.successModal.conversationInvite.title'),
+        body: t('components.successModal.conversationInvite.body'),
+        button: <ConversationInviteSuccess id={params.meta.conversationId} />,
+      }
+    case successModalType.CHALLENGE_COMPLETE:
+      return {component: <ClaimSuccess id={params.meta.id} />}
+    case successModalType.EVENT_CREATE: {
+      const {id, ...event} = params.meta
+      return {
+        iconName: successIconNames.EVENT_CREATE_SUCCESS,
+        title: t('components.successModal.eventCreate.title'),
+        body: t('components.successModal.eventCreate.body'),
+        button: <EventCreateSuccess articleId={id} origin={origin.EVENT_CREATE_SUCCESS_MODAL} {...event} />,
+      }
+    }
+    default:
+      return {}
+  }
+}
+
+/** The screen that confirms whatever has just worked. */
+export function GenericSuccessModal({route}: {route: {params?: SuccessModalParams}}) {
+  const {t} = useTranslator()
+  return <SuccessView {...successParameters(route.params, t)} onRequestClose={closeSuccessModal} />
+}

@@ -1,0 +1,7 @@
+import {navigationService} from '@/navigation/navigationService'
+import {ROUTE_NAMES} from '@/navigation/routeNames'
+
+/** Leaves the success screen, unless another one has come in front of it meanwhile. */
+export function closeSuccessModal() {
+  if (navigationService.isModalOpen(ROUTE_NAMES.MODAL_GENERIC_SUCCESS)) navigationService.back()
+}
