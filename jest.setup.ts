@@ -1,5 +1,5 @@
 // Stand-ins for what only a device has. Everything else runs for real in the tests.
-import '@/core/i18n/i18n'
+import '@/core/i18n/featureTexts'
 
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'))
 jest.mock('react-native-google-mobile-ads', () => ({
@@ -53,3 +53,7 @@ jest.mock('expo-notifications', () => ({
   AndroidImportance: {},
   IosAuthorizationStatus: {},
 }))
+
+// Gestures and animations on the main thread, without the threads of a phone.
+jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'))
+require('react-native-gesture-handler/jestSetup')

@@ -1,5 +1,9 @@
+import '@/core/i18n/featureTexts'
+import {QueryCache} from '@/core/api/QueryCache'
 import type {Translate} from '@/core/i18n/t'
 import {DrawerNavigator} from './drawer/DrawerNavigator'
+import {Frame as PlatformFrame} from './Frame'
+import type {FrameProps} from './frontRoute'
 import {cardStyle} from './headerOptions'
 import {ModalGroup} from './modalGroup'
 import {Stack} from './rootStack'
@@ -15,7 +19,12 @@ import {
   VerificationScreens,
 } from './screenGroups'
 
-export {Frame} from './Frame'
+/** What surrounds the signed-in screens. */
+export const Frame = (props: FrameProps) => (
+  <QueryCache>
+    <PlatformFrame {...props} />
+  </QueryCache>
+)
 
 /** The drawer with the tabs, and everything that opens above it. */
 export const SignedInScreens = (t: Translate) => (

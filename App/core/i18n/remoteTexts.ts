@@ -1,4 +1,4 @@
-import type {Texts} from './resources'
+import type {Texts} from './mergeTexts'
 
 /** Without its texts the app shows nothing, so a host that hangs must not keep people waiting for long. */
 const TIME_OUT_MS = 5000

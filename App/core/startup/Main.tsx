@@ -12,7 +12,6 @@ import {App} from './App'
 import {followNavigation} from './followNavigation'
 import {InitialisationProvider} from './InitialisationProvider'
 import {keepTrying} from './keepTrying'
-import {QueryCache} from './QueryCache'
 
 const SignedInOverlays = lazy(() => keepTrying(() => import('./SignedInOverlays')))
 const RatingPointsPill = lazy(() =>
@@ -36,23 +35,21 @@ export function Main() {
   }, [])
 
   return (
-    <QueryCache>
-      <NavigationContainer
-        ref={navigationService.setTopLevelNavigator}
-        linking={links}
-        documentTitle={documentTitle}
-        onStateChange={onStateChange}
-      >
-        <App>
-          <SwitchNavigator />
-          <StatusBar barStyle="dark-content" />
-          <InitialisationProvider />
-          <Suspense fallback={null}>
-            <GenericBanner ratingFooter={<RatingPointsPill />} />
-            {isSignedIn && <SignedInOverlays />}
-          </Suspense>
-        </App>
-      </NavigationContainer>
-    </QueryCache>
+    <NavigationContainer
+      ref={navigationService.setTopLevelNavigator}
+      linking={links}
+      documentTitle={documentTitle}
+      onStateChange={onStateChange}
+    >
+      <App>
+        <SwitchNavigator />
+        <StatusBar barStyle="dark-content" />
+        <InitialisationProvider />
+        <Suspense fallback={null}>
+          <GenericBanner ratingFooter={<RatingPointsPill />} />
+          {isSignedIn && <SignedInOverlays />}
+        </Suspense>
+      </App>
+    </NavigationContainer>
   )
 }

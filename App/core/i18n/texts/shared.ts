@@ -31,6 +31,7 @@ export default {
     disabled: 'Never',
   },
   components: {
+    articleImage: {status: {live: 'Live'}},
     distance: {short: '{{distance}}{{unit}}', long: '{{distance}}{{unit}} away'},
     distanceDuration: {minutesAway: '{{count}}min walk'},
     forcedUpgrade: {

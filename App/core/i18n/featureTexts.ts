@@ -1,0 +1,11 @@
+import challenges from '@/challenges/texts'
+import creation from '@/creation/texts'
+import discovery from '@/discovery/texts'
+import events from '@/events/texts'
+import listing from '@/listing/texts'
+import profiles from '@/profiles/texts'
+import progress from '@/progress/texts'
+import {addTexts} from './i18n'
+
+// Loaded together with the signed-in screens, so that the first page stays small.
+addTexts(challenges, creation, discovery, events, listing, profiles, progress)
