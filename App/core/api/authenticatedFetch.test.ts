@@ -165,6 +165,6 @@ test('a form sent from a browser can be read by the service', async () => {
   const headers = {'content-type': 'multipart/form-data'}
   const request = new Request(`${EnvironmentConfig.API_URL}/photos`, {method: 'POST', headers, body})
   await authenticatedFetch(request, dispatch, state())
-  const received = await service.sent('POST /photos')[0]?.formData()
-  expect(received?.get('caption')).toBe('Bread')
+  const received = (await service.sent('POST /photos')[0]?.formData()) as unknown as Map<string, string>
+  expect(received.get('caption')).toBe('Bread')
 })
