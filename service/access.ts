@@ -1,4 +1,5 @@
 import {createHmac, timingSafeEqual} from 'node:crypto'
+import {Type} from '@fastify/type-provider-typebox'
 import type {FastifyInstance, FastifyRequest} from 'fastify'
 import type {Person} from './model.ts'
 import {Refusal, refuse} from './refusal.ts'
@@ -33,6 +34,13 @@ export function checkSignature(request: FastifyRequest) {
   if (request.headers['x-tavo-signature-version'] !== settings.DIGEST_SIGNATURE_VERSION)
     throw refuse('unknown signature version')
   if (given.length !== expected.length || !timingSafeEqual(given, expected)) throw refuse('invalid signature')
+}
+
+export const clientCredentials = {client_id: Type.Optional(Type.String()), client_secret: Type.Optional(Type.String())}
+
+export function checkClient({client_id, client_secret}: {client_id?: string; client_secret?: string}) {
+  if (client_id !== settings.CLIENT_ID || client_secret !== settings.CLIENT_SECRET)
+    throw new Refusal({error: 'invalid_client'}, 401)
 }
 
 function findMember(request: FastifyRequest) {

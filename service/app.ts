@@ -4,6 +4,7 @@ import Fastify from 'fastify'
 import {guardAccess} from './access.ts'
 import {Refusal} from './refusal.ts'
 import {families} from './routes/families.ts'
+import {obeySwitches} from './switches.ts'
 import {createWorld, type Seed} from './world.ts'
 
 const READABLE_HEADERS = [
@@ -32,6 +33,7 @@ export function createApp(seed: Seed) {
     methods: ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'],
     exposedHeaders: READABLE_HEADERS,
   })
+  obeySwitches(app)
   guardAccess(app)
   app.setErrorHandler((error, _request, reply) => {
     if (error instanceof Refusal) return reply.code(error.status).send(error.body)

@@ -1,6 +1,6 @@
 import type {FastifyRequest} from 'fastify'
 import {distanceKm} from './geo.ts'
-import type {Coordinate, Listing, Person} from './model.ts'
+import type {Conversation, Coordinate, Listing, Message, Person} from './model.ts'
 import type {World} from './world.ts'
 
 /** For whom a reply is made, and where they reach the service's pictures. */
@@ -21,9 +21,9 @@ export const viewing = (request: FastifyRequest): Viewing => {
   return {world: request.server.world, member: request.member, origin: originOf(request)}
 }
 
-const iso = (time: number) => new Date(time).toISOString()
+export const iso = (time: number) => new Date(time).toISOString()
 
-const avatar = ({origin}: Viewing, {id, avatar, face}: Person) => {
+const avatarView = ({origin}: Viewing, {id, avatar, face}: Person) => {
   // The app knows the service's own picture by the word "default" in its address.
   const path = avatar ? `photos/${avatar}` : `people/${face ? id : 'default'}`
   const address = (size: string) => `${origin}/media/${path}/${size}`
@@ -45,6 +45,19 @@ export function statusOf(person: Person) {
   return person.points >= 60 ? 'Cub' : 'Newbie'
 }
 
+export const hasDealtWith = ({conversations}: World, a: Person, b: Person) =>
+  [...conversations.values()].some(
+    ({type, states, pickupState}) =>
+      type === 'standard' && pickupState === 'pickup_created' && states.has(a.id) && states.has(b.id),
+  )
+
+/** Others learn where someone lives only to about a hundred metres. */
+function roughly(home: Coordinate | undefined) {
+  if (!home) return
+  const place = {latitude: Number(home.latitude.toFixed(3)), longitude: Number(home.longitude.toFixed(3))}
+  return {...place, home: place}
+}
+
 export function personView(viewing: Viewing, person: Person) {
   return {
     id: person.id,
@@ -52,36 +65,63 @@ export function personView(viewing: Viewing, person: Person) {
     status: statusOf(person),
     roles: person.roles,
     rating: ratingView(person, viewing.member),
-    location: person.home && {...person.home, home: person.home},
-    current_avatar: avatar(viewing, person),
+    has_interacted: hasDealtWith(viewing.world, viewing.member, person),
+    location: roughly(person.home),
+    current_avatar: avatarView(viewing, person),
+    statistics: {'response-rate': 0.7 + (person.id % 30) / 100, 'response-time': 600 * (1 + (person.id % 9))},
     description: person.description,
     entries: {likes: person.likes, dislikes: person.dislikes},
+    // Others see how someone is verified, never their address or number.
+    verifications: person.verifications.map(({method, status}) => ({method, status})),
     activity: {points: {total: person.points}},
   }
 }
 
-export function accountView(viewing: Viewing, person: Person) {
+function nearbyCounts(world: World, {home}: Person) {
+  if (!home) return {nearby_count: 0, nearby_closer_count: 0}
+  const distances = [...world.people.values()].flatMap((other) => (other.home ? [distanceKm(home, other.home)] : []))
+  const within = (range: number) => distances.filter((distance) => distance <= range).length - 1
+  return {nearby_count: within(5), nearby_closer_count: within(2)}
+}
+
+/** The signed-in person's own record. */
+export function accountView(viewing: Viewing) {
+  const {member, world} = viewing
   return {
-    id: person.id,
-    name: {first_name: person.firstName, last_name: person.lastName},
-    email: person.email,
-    current_state: person.state,
-    roles: person.roles,
-    created_at: iso(person.createdAt),
-    verifications: person.verifications,
-    notifications: {home: person.home ?? {latitude: null, longitude: null}},
-    location: {country: 'United Kingdom'},
-    preferences: person.preferences,
-    current_avatar: avatar(viewing, person),
-    rating: ratingView(person, person),
-    activity: {points: {total: person.points}},
-    events: person.events.map((name) => ({name})),
+    id: member.id,
+    name: {first_name: member.firstName, last_name: member.lastName},
+    email: member.email,
+    current_state: member.state,
+    roles: member.roles,
+    created_at: iso(member.createdAt),
+    verifications: member.verifications,
+    notifications: {home: member.home ?? {latitude: null, longitude: null}},
+    location: {country: 'United Kingdom', ...nearbyCounts(world, member)},
+    preferences: member.preferences,
+    current_avatar: avatarView(viewing, member),
+    facebook_id: null,
+    rating: ratingView(member, member),
+    activity: {
+      points: {total: member.points},
+      articles: {recent_received_pickups: 2, pickups_offered_no_payment_type_90_days: 3},
+      feed: {stories: 1, comments: 4},
+    },
+    usage_limits: {articles: {pickups: {supporter_request_limit: 200}}},
+    events: member.events.map((name) => ({name})),
   }
 }
 
+const photoView = ({origin}: Viewing, uid: string) => {
+  const size = (name: string) => `${origin}/media/photos/${uid}/${name}`
+  return {uid, files: {small: size('small'), medium: size('medium'), large: size('large'), original: size('original')}}
+}
+
+/** A listing as the member sees it; `centre` is where its distance is measured from. */
 export function listingView(viewing: Viewing, listing: Listing, centre: Coordinate | undefined = viewing.member.home) {
-  const {member, world, origin} = viewing
+  const {member, world} = viewing
   const owner = world.people.get(listing.ownerId)
+  const linked = [...world.conversations.values()].filter(({listingId}) => listingId === listing.id)
+  const own = linked.find(({ownerId}) => ownerId === member.id)
   return {
     id: listing.id,
     user_id: listing.ownerId,
@@ -95,24 +135,65 @@ export function listingView(viewing: Viewing, listing: Listing, centre: Coordina
     collection_notes: listing.collectionNotes,
     has_collection: listing.collectionId > 0,
     business: listing.businessId ? {id: listing.businessId} : undefined,
-    location: {...listing.location, distance: centre ? distanceKm(centre, listing.location) : null},
-    images: listing.photos.map((uid) => {
-      const size = (name: string) => `${origin}/media/photos/${uid}/${name}`
-      return {
-        uid,
-        files: {small: size('small'), medium: size('medium'), large: size('large'), original: size('original')},
-      }
-    }),
+    location: {...listing.location, distance: centre && Math.round(distanceKm(centre, listing.location) * 100) / 100},
+    images: listing.photos.map((uid) => photoView(viewing, uid)),
     tags: listing.tags,
     pickups: {items: listing.items, users: listing.pickupUsers},
     is_owner: listing.ownerId === member.id,
     reactions: {by_user: listing.likes.has(member.id), likes: listing.likes.size, impressions: listing.impressions},
-    conversations: {request_id: null, pickup_state: 'pickup_none', linked: 0},
+    conversations: {
+      request_id: own?.id ?? null,
+      pickup_state: own?.pickupState ?? 'pickup_none',
+      linked: linked.length,
+    },
     expiry: iso(listing.expiry),
     last_listed: iso(listing.lastListed),
     first_request: listing.firstRequest && iso(listing.firstRequest),
     created_at: iso(listing.createdAt),
     updated_at: iso(listing.updatedAt),
     veteran_delay: 0,
+  }
+}
+
+export function messageView({origin}: Viewing, conversation: Conversation, message: Message) {
+  const {id, authorId, body, summary, media, photo, actions, deleted, createdAt, readBy} = message
+  return {
+    id,
+    conversation_id: conversation.id,
+    user_id: authorId,
+    body,
+    summary,
+    media,
+    image: photo && {uid: photo, url: `${origin}/media/photos/${photo}/medium`},
+    actions,
+    deleted,
+    created_at: iso(createdAt),
+    read_by: Object.fromEntries([...conversation.states.keys()].map((person) => [person, readBy.has(person)])),
+  }
+}
+
+export function conversationView(viewing: Viewing, conversation: Conversation) {
+  const {world, member, origin} = viewing
+  const {id, type, title, description, states, listingId, ownerId, updatedAt, photo, messages} = conversation
+  const listing = world.listings.get(listingId ?? 0)
+  const others = [...states.keys()].filter((person) => person !== member.id)
+  const last = messages.at(-1)
+  return {
+    id,
+    type,
+    title,
+    description,
+    state: states.get(member.id),
+    participants: others.flatMap((other) => {
+      const person = world.people.get(other)
+      return person ? [personView(viewing, person)] : []
+    }),
+    article: listing && listingView(viewing, listing),
+    owner_id: ownerId,
+    updated_at: iso(updatedAt),
+    pickup_state: conversation.pickupState,
+    last_pending_offer_id: conversation.lastPendingOfferId,
+    image: photo && {original: `${origin}/media/photos/${photo}/original`},
+    last_message: last && messageView(viewing, conversation, last),
   }
 }

@@ -4,10 +4,12 @@ import {readFileSync, writeFileSync} from 'node:fs'
 import {gzipSync} from 'node:zlib'
 import sharp from 'sharp'
 import {kinds} from '../seed/catalogue/kinds.ts'
+import {levels} from '../seed/progress.ts'
+import {categories, stories} from '../seed/stories.ts'
 import {PROPS, thingsOf} from './scene.ts'
 
 const RASTER = 128
-const {icons} = JSON.parse(readFileSync(`${process.argv[2]}/icons.json`, 'utf8'))
+const {icons: all} = JSON.parse(readFileSync(`${process.argv[2]}/icons.json`, 'utf8'))
 
 /** Where the drawing lies in its 32 × 32 box: things stand on their lowest point. */
 async function boundsOf(body: string) {
@@ -22,10 +24,14 @@ async function boundsOf(body: string) {
 const shorten = (body: string) =>
   body.replace(/\d+\.\d{3,}/g, (number) => String(Math.round(Number(number) * 100) / 100))
 
-const shown = kinds.flatMap(({entries}) => entries.flatMap(([, , picture]) => thingsOf(picture)))
+const pictures = [
+  ...kinds.flatMap(({entries}) => entries.map(([, , picture]) => picture)),
+  ...stories.flatMap(([, , , picture]) => picture || []),
+]
+const icons = [...categories.map(({icon}) => icon), ...levels.map(([, , , icon]) => icon)]
 const packed: Record<string, {body: string; box: number[]}> = {}
-for (const name of [...new Set([...shown, ...PROPS])].sort()) {
-  const icon = icons[name]
+for (const name of [...new Set([...pictures.flatMap(thingsOf), ...PROPS, ...icons])].sort()) {
+  const icon = all[name]
   if (!icon) throw new Error(`There is no drawing "${name}"`)
   // The same id may stand for different gradients in two drawings.
   const body = shorten(icon.body).replace(/(id="|url\(#|href="#)/g, `$1${name}-`)

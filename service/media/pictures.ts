@@ -27,3 +27,13 @@ export function drawnPicture(uid: string, size: Size) {
   known.set(key, picture)
   return picture
 }
+
+const FRAME = '<rect width="32" height="32" fill="#fbf4ea"/>'
+
+/** One drawing alone: icons of categories, levels and businesses. */
+export function drawing(name: string) {
+  const found = loadDrawings()[name]
+  if (!found) return
+  const body = `${FRAME}<g transform="translate(5 5) scale(.69)">${found.body}</g>`
+  return render(`<svg xmlns="http://www.w3.org/2000/svg" width="32" height="32" viewBox="0 0 32 32">${body}</svg>`, 192)
+}

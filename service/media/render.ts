@@ -1,26 +1,41 @@
 import {createHash} from 'node:crypto'
 import {mkdir, readFile, rename, writeFile} from 'node:fs/promises'
+import {join, resolve} from 'node:path'
 import {renderAsync} from '@resvg/resvg-js'
 import sharp from 'sharp'
 
+type Format = 'webp' | 'png'
+
+const MODULES = resolve('node_modules')
 /** Drawings take a moment, so they are kept for later starts too. The name holds the drawing's own hash. */
-const CACHE = new URL('../../node_modules/.cache/tavo-service/', import.meta.url)
+const CACHE = join(MODULES, '.cache', 'tavo-service')
 const MOST_IN_MEMORY = 3000
+
+/** The app's own typeface, so that maps look the same whatever this machine has. */
+const font = {
+  loadSystemFonts: false,
+  fontFiles: [join(MODULES, '@expo-google-fonts/figtree/500Medium/Figtree_500Medium.ttf')],
+}
 
 const rendered = new Map<string, Promise<Buffer>>()
 
-async function paint(svg: string, width: number) {
-  const image = await renderAsync(svg, {fitTo: {mode: 'width', value: width}, font: {loadSystemFonts: false}})
+async function paint(svg: string, width: number, format: Format) {
+  const hasText = svg.includes('<text')
+  const image = await renderAsync(svg, {
+    fitTo: {mode: 'width', value: width},
+    font: hasText ? font : {loadSystemFonts: false},
+  })
   const raw = {width: image.width, height: image.height, channels: 4} as const
-  return sharp(image.pixels, {raw}).flatten().webp({quality: 82}).toBuffer()
+  const picture = sharp(image.pixels, {raw}).flatten()
+  return format === 'png' ? picture.png({compressionLevel: 9}).toBuffer() : picture.webp({quality: 82}).toBuffer()
 }
 
 async function fromDiskOr(name: string, draw: () => Promise<Buffer>) {
-  const file = new URL(`${name}.webp`, CACHE)
+  const file = join(CACHE, name)
   const known = await readFile(file).catch(() => undefined)
   if (known) return known
   const picture = await draw()
-  const unfinished = new URL(`${name}.${process.pid}`, CACHE)
+  const unfinished = `${file}.${process.pid}`
   await mkdir(CACHE, {recursive: true})
   await writeFile(unfinished, picture)
   await rename(unfinished, file)
@@ -28,11 +43,11 @@ async function fromDiskOr(name: string, draw: () => Promise<Buffer>) {
 }
 
 /** A drawing as a picture of the given width, drawn at most once. */
-export function render(svg: string, width: number) {
-  const name = `${createHash('sha1').update(svg).digest('base64url')}-${width}`
+export function render(svg: string, width: number, format: Format = 'webp') {
+  const name = `${createHash('sha1').update(svg).digest('base64url')}-${width}.${format}`
   const known = rendered.get(name)
   if (known) return known
-  const picture = fromDiskOr(name, () => paint(svg, width))
+  const picture = fromDiskOr(name, () => paint(svg, width, format))
   picture.catch(() => rendered.delete(name))
   if (rendered.size >= MOST_IN_MEMORY) rendered.clear()
   rendered.set(name, picture)

@@ -35,7 +35,7 @@ const HALLWAY = [
   'bouquet',
   'globe-showing-europe-africa',
 ]
-export const PROPS = [...KITCHEN, ...HALLWAY, 'pushpin', 'house-with-garden', 'deciduous-tree', 'sunflower', 'tulip']
+export const PROPS = [...KITCHEN, ...HALLWAY, 'pushpin', 'deciduous-tree', 'sunflower', 'tulip']
 
 /** How large small and large things are beside the others. */
 const SCALE: Record<string, number> = {

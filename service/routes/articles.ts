@@ -1,6 +1,9 @@
 import {type FastifyPluginAsyncTypebox, Type} from '@fastify/type-provider-typebox'
-import {PAYMENT_TYPES, SECTIONS, type Section} from '../model.ts'
-import {commaList, oneOf} from '../schemas.ts'
+import type {FastifyRequest} from 'fastify'
+import {memberOf} from '../access.ts'
+import {type Listing, PAYMENT_TYPES, SECTIONS, type Section} from '../model.ts'
+import {notFound, refuse} from '../refusal.ts'
+import {commaList, idListParams, idParams, oneOf} from '../schemas.ts'
 import {codeRanges, SEARCH_ORDERS, searchListings} from '../search.ts'
 import {listingView, viewing} from '../views.ts'
 
@@ -23,16 +26,80 @@ const searchQuery = Type.Object(
 )
 
 const articles: FastifyPluginAsyncTypebox = async (app) => {
+  const find = (id: number) => {
+    const listing = app.world.listings.get(id)
+    if (!listing || listing.status === 'deleted') throw notFound('No such listing')
+    return listing
+  }
+
   app.get('/api/v2/articles/search', {schema: {querystring: searchQuery}}, async (request, reply) => {
     const {query} = request
     const view = viewing(request)
-    if (query.page === 1) reply.headers({'x-collection-slots': '0', 'x-volunteer-ad': 'advertise'})
+    if (query.range_from !== undefined && query.range_from >= query.range_to)
+      throw refuse('range_from is not below range_to')
+    const isKeeper = view.member.roles.includes('Pantry Keeper')
+    if (query.page === 1) reply.headers(isKeeper ? {'x-collection-slots': 3} : {'x-volunteer-ad': 'advertise'})
     const found = searchListings(app.world.listings.values(), {
       ...query,
       sections: query.section.split(',') as Section[],
       statuses: codeRanges(query.timeframed_status),
     })
     return found.map((listing) => listingView(view, listing, query))
+  })
+
+  app.get('/api/v2/articles/list/:ids', {schema: {params: idListParams}}, async (request) => {
+    const view = viewing(request)
+    const ids = new Set(request.params.ids.split(',').map(Number))
+    return [...ids].flatMap((id) => {
+      const listing = app.world.listings.get(id)
+      return listing && listing.status !== 'deleted' ? [listingView(view, listing)] : []
+    })
+  })
+
+  app.get('/api/v2/articles/:id', {schema: {params: idParams}}, async (request) =>
+    listingView(viewing(request), find(request.params.id)),
+  )
+
+  app.post('/api/v1/articles/:id/view', {schema: {params: idParams}}, async ({params}) => {
+    find(params.id).impressions++
+    return {}
+  })
+
+  const like = (request: FastifyRequest, id: number, isLiked: boolean) => {
+    const {likes} = find(id)
+    const {id: memberId} = memberOf(request)
+    if (isLiked) likes.add(memberId)
+    else likes.delete(memberId)
+    return {by_user: isLiked, likes: likes.size}
+  }
+  app.post('/api/v1/articles/:id/like', {schema: {params: idParams}}, async (request) =>
+    like(request, request.params.id, true),
+  )
+  app.delete('/api/v1/articles/:id/like', {schema: {params: idParams}}, async (request) =>
+    like(request, request.params.id, false),
+  )
+
+  app.post('/api/v2/articles/:id/clone', {schema: {params: idParams}}, async (request, reply) => {
+    const view = viewing(request)
+    const source = find(request.params.id)
+    if (source.ownerId !== view.member.id) throw refuse('Not your listing')
+    const now = Date.now()
+    const copy: Listing = {
+      ...source,
+      id: app.world.nextId(),
+      status: 'active',
+      statusSince: now,
+      createdAt: now,
+      updatedAt: now,
+      lastListed: now,
+      firstRequest: undefined,
+      expiry: Math.max(source.expiry, now + 5 * 86_400_000),
+      pickupUsers: [],
+      likes: new Set(),
+      impressions: 0,
+    }
+    app.world.listings.set(copy.id, copy)
+    return reply.code(201).send(listingView(view, copy))
   })
 }
 

@@ -1,7 +1,32 @@
 import accounts from './accounts.ts'
+import activities from './activities.ts'
 import articles from './articles.ts'
 import auth from './auth.ts'
+import conversations from './conversations.ts'
+import features from './features.ts'
+import feed from './feed.ts'
+import maps from './maps.ts'
 import media from './media.ts'
+import outbox from './outbox.ts'
+import places from './places.ts'
+import test from './test.ts'
+import users from './users.ts'
+import verification from './verification.ts'
 
 /** One entry for each family of endpoints; the order does not matter. */
-export const families = [accounts, articles, auth, media]
+export const families = [
+  accounts,
+  activities,
+  articles,
+  auth,
+  conversations,
+  features,
+  feed,
+  maps,
+  media,
+  outbox,
+  places,
+  test,
+  users,
+  verification,
+]

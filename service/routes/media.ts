@@ -1,6 +1,6 @@
 import {type FastifyPluginAsyncTypebox, Type} from '@fastify/type-provider-typebox'
 import {drawFace, NO_FACE} from '../media/faces.ts'
-import {drawnPicture} from '../media/pictures.ts'
+import {drawing, drawnPicture} from '../media/pictures.ts'
 import {render} from '../media/render.ts'
 import {notFound} from '../refusal.ts'
 import {oneOf} from '../schemas.ts'
@@ -18,14 +18,24 @@ const media: FastifyPluginAsyncTypebox = async (app) => {
     return reply.header('cache-control', A_WEEK).type('image/webp').send(picture)
   })
 
+  app.get(
+    '/media/drawings/:name',
+    {schema: {params: Type.Object({name: Type.String()})}, config: {access: 'public'}},
+    async (request, reply) => {
+      const picture = await drawing(request.params.name)
+      if (!picture) throw notFound('No such drawing')
+      return reply.header('cache-control', A_WEEK).type('image/webp').send(picture)
+    },
+  )
+
   app.get('/media/people/:id/:size', {schema: {params: face}, config: {access: 'public'}}, async (request, reply) => {
     const {id, size} = request.params
     const person = app.world.people.get(Number(id))
-    const drawing = person?.face ? drawFace(person.id, person.face) : NO_FACE
+    const svg = person?.face ? drawFace(person.id, person.face) : NO_FACE
     return reply
       .header('cache-control', A_WEEK)
       .type('image/webp')
-      .send(await render(drawing, FACE_SIZES[size]))
+      .send(await render(svg, FACE_SIZES[size]))
   })
 }
 

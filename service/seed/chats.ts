@@ -34,7 +34,7 @@ export const chats: Chat[] = [
     ],
   },
   {
-    about: 'City bike',
+    about: 'City bike, 7 gears',
     pickup: 'offer_pending',
     state: 'unread',
     ago: 3,
@@ -108,7 +108,10 @@ export const chats: Chat[] = [
     pickup: 'offer_declined',
     state: 'archived',
     ago: 260,
-    lines: ['> Would you take £35?', '< Sorry, it was my dad’s, I’d rather keep it than go that low. No hard feelings!'],
+    lines: [
+      '> Would you take £35?',
+      '< Sorry, it was my dad’s, I’d rather keep it than go that low. No hard feelings!',
+    ],
   },
 ]
 

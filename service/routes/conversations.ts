@@ -1,0 +1,135 @@
+import {type FastifyPluginAsyncTypebox, Type} from '@fastify/type-provider-typebox'
+import type {FastifyRequest} from 'fastify'
+import {memberOf} from '../access.ts'
+import type {Conversation, ConversationState} from '../model.ts'
+import {notFound, refuse} from '../refusal.ts'
+import {idParams, oneOf, pageOf, paging} from '../schemas.ts'
+import {conversationView, listingView, messageView, personView, viewing} from '../views.ts'
+import type {World} from '../world.ts'
+
+const archivedToo = {include_archived: Type.Optional(oneOf(['true', 'false']))}
+
+const listQuery = Type.Object(
+  {
+    ...paging,
+    ...archivedToo,
+    order: Type.Optional(oneOf(['unread_then_updated', 'updated_desc', 'created_desc'])),
+    with_user: Type.Optional(Type.Integer()),
+    article_id: Type.Optional(Type.Integer()),
+  },
+  {additionalProperties: false},
+)
+
+/** Conversations that a person sees in their inbox, newest first. */
+export function inboxOf({conversations}: World, personId: number, withArchived = false) {
+  const shown: (ConversationState | undefined)[] = withArchived
+    ? ['active', 'unread', 'archived']
+    : ['active', 'unread']
+  return [...conversations.values()]
+    .filter(({states}) => shown.includes(states.get(personId)))
+    .sort((a, b) => b.updatedAt - a.updatedAt)
+}
+
+/** A conversation of which the member is part; for everyone else there is none. */
+export function ownConversation(request: FastifyRequest, id: number) {
+  const conversation = request.server.world.conversations.get(id)
+  const state = conversation?.states.get(memberOf(request).id)
+  if (!conversation || !state || state === 'deleted') throw notFound('No such conversation')
+  return conversation
+}
+
+function markRead({states, messages}: Conversation, personId: number) {
+  for (const {readBy} of messages) readBy.add(personId)
+  if (states.get(personId) === 'unread') states.set(personId, 'active')
+}
+
+const conversations: FastifyPluginAsyncTypebox = async (app) => {
+  app.get('/api/v2/conversations', {schema: {querystring: listQuery}}, async (request) => {
+    const {query} = request
+    const view = viewing(request)
+    const me = view.member.id
+    const found = inboxOf(app.world, me, query.include_archived === 'true').filter(
+      ({states, listingId}) =>
+        (query.with_user === undefined || states.has(query.with_user)) &&
+        (query.article_id === undefined || listingId === query.article_id),
+    )
+    if (query.order === 'created_desc') found.sort((a, b) => b.id - a.id)
+    if (query.order === 'unread_then_updated')
+      found.sort((a, b) => Number(b.states.get(me) === 'unread') - Number(a.states.get(me) === 'unread'))
+    return pageOf(found, query).map((conversation) => conversationView(view, conversation))
+  })
+
+  app.get(
+    '/api/v2/conversations/filter/articles',
+    {schema: {querystring: Type.Object(archivedToo)}},
+    async (request) => {
+      const view = viewing(request)
+      const ids = inboxOf(app.world, view.member.id, request.query.include_archived === 'true').map(
+        (one) => one.listingId,
+      )
+      return [...new Set(ids)].flatMap((id) => {
+        const listing = app.world.listings.get(id ?? 0)
+        return listing ? [listingView(view, listing)] : []
+      })
+    },
+  )
+
+  app.get('/api/v2/conversations/filter/users', {schema: {querystring: Type.Object(archivedToo)}}, async (request) => {
+    const view = viewing(request)
+    const found = inboxOf(app.world, view.member.id, request.query.include_archived === 'true')
+    return [...new Set(found.flatMap(({states}) => [...states.keys()]))].flatMap((id) => {
+      const person = app.world.people.get(id)
+      return person && person !== view.member ? [personView(view, person)] : []
+    })
+  })
+
+  app.get('/api/v2/conversations/:id', {schema: {params: idParams}}, async (request) =>
+    conversationView(viewing(request), ownConversation(request, request.params.id)),
+  )
+
+  app.get(
+    '/api/v2/conversations/:id/messages',
+    {schema: {params: idParams, querystring: Type.Object(paging)}},
+    async (request) => {
+      const conversation = ownConversation(request, request.params.id)
+      markRead(conversation, memberOf(request).id)
+      const view = viewing(request)
+      return pageOf(conversation.messages.toReversed(), request.query).map((message) =>
+        messageView(view, conversation, message),
+      )
+    },
+  )
+
+  const setState = (request: FastifyRequest, id: number, state: ConversationState) => {
+    ownConversation(request, id).states.set(memberOf(request).id, state)
+    return {}
+  }
+  app.put('/api/v2/conversations/:id/archive', {schema: {params: idParams}}, async (request) =>
+    setState(request, request.params.id, 'archived'),
+  )
+  app.put('/api/v2/conversations/:id/unarchive', {schema: {params: idParams}}, async (request) =>
+    setState(request, request.params.id, 'active'),
+  )
+
+  app.delete('/api/v2/conversations/:id', {schema: {params: idParams}}, async (request) => {
+    const conversation = ownConversation(request, request.params.id)
+    if (conversation.type !== 'party') throw refuse('Only group conversations can be left')
+    conversation.states.delete(memberOf(request).id)
+    return {}
+  })
+
+  app.delete(
+    '/api/v2/conversations/:id/message/:messageId',
+    {schema: {params: Type.Object({...idParams.properties, messageId: Type.Integer()})}},
+    async (request) => {
+      const {messages} = ownConversation(request, request.params.id)
+      const message = messages.find(({id}) => id === request.params.messageId)
+      if (!message) throw notFound('No such message')
+      if (message.authorId !== memberOf(request).id) throw refuse('Not your message')
+      message.deleted = true
+      return {}
+    },
+  )
+}
+
+export default conversations

@@ -1,0 +1,98 @@
+import {type FastifyPluginAsyncTypebox, Type} from '@fastify/type-provider-typebox'
+import {memberOf} from '../access.ts'
+import {notFound} from '../refusal.ts'
+import {idParams} from '../schemas.ts'
+import {levels, pointsGroups} from '../seed/progress.ts'
+import {originOf} from '../views.ts'
+
+const deviceToken = Type.Object({
+  token: Type.Optional(Type.String()),
+  fcm_token: Type.Optional(Type.String()),
+  os_version: Type.Union([Type.Number(), Type.String()]),
+  platform: Type.Union([Type.Literal('ios'), Type.Literal('android')]),
+  application_version: Type.String(),
+})
+
+const appOpen = Type.Object({
+  locale: Type.Optional(Type.String()),
+  platform: Type.Optional(Type.String()),
+  application_version: Type.Optional(Type.String()),
+})
+
+const BUSINESSES = [
+  ['corner-bakery', 'The Corner Bakery', 'croissant'],
+  ['green-grocer', 'Patel’s Greengrocer', 'broccoli'],
+  ['little-cafe', 'The Little Café', 'hot-beverage'],
+  ['fresh-market', 'Broadway Fresh Market', 'basket'],
+] as const
+
+/** What the app asks for around its start: switches, counters, levels, house adverts, devices. */
+const features: FastifyPluginAsyncTypebox = async (app) => {
+  app.get('/api/v2/features/enabled', async () => ['api_ai_image_analyze'])
+
+  app.put('/api/v2/user/events/app-open', {schema: {body: appOpen}}, async (request) => {
+    const member = memberOf(request)
+    member.appOpens++
+    return {count: member.appOpens}
+  })
+
+  app.put(
+    '/api/v2/user/events/:name',
+    {schema: {params: Type.Object({name: Type.String({pattern: '^[a-z0-9-]{3,60}$'})})}},
+    async (request) => {
+      const member = memberOf(request)
+      const {name} = request.params
+      if (!member.events.includes(name)) member.events.push(name)
+      return {}
+    },
+  )
+
+  app.get('/api/v2/user/points/calculators', async () => pointsGroups)
+
+  app.get('/api/v2/user_levels', async (request) =>
+    levels.map(([points, en, es, drawing], index) => {
+      const icon = `${originOf(request)}/media/drawings/${drawing}`
+      return {
+        points,
+        title: `level-${index + 1}`,
+        names: {en, es},
+        images: {icon, progress: icon, level_indicator: icon},
+      }
+    }),
+  )
+
+  app.get('/api/v2/advertisements', async () => [])
+
+  app.get('/api/v3/collections/listable', async () => [])
+
+  app.get('/api/v3/businesses/:id', {schema: {params: idParams}}, async (request) => {
+    const business = BUSINESSES[request.params.id - 1]
+    if (!business) throw notFound('No such business')
+    const [name, displayName, drawing] = business
+    const logo = `${originOf(request)}/media/drawings/${drawing}`
+    return {
+      id: request.params.id,
+      name,
+      display_name: displayName,
+      logo: {resized: logo, url: logo},
+      show_details: true,
+    }
+  })
+
+  app.post('/api/v1/devices/tokens', {schema: {body: deviceToken}}, async (request) => {
+    const {token, fcm_token} = request.body
+    for (const one of [token, fcm_token]) if (one) memberOf(request).devices.add(one)
+    return {}
+  })
+
+  app.delete(
+    '/api/v1/devices/tokens/:token',
+    {schema: {params: Type.Object({token: Type.String()})}},
+    async (request) => {
+      memberOf(request).devices.delete(request.params.token)
+      return {}
+    },
+  )
+}
+
+export default features

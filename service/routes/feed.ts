@@ -1,0 +1,180 @@
+import {type FastifyPluginAsyncTypebox, Type} from '@fastify/type-provider-typebox'
+import type {FastifyRequest} from 'fastify'
+import {memberOf} from '../access.ts'
+import {pictureUid} from '../media/uids.ts'
+import {notFound, Refusal} from '../refusal.ts'
+import {idParams, oneOf, pageOf, paging} from '../schemas.ts'
+import {categories, stories as seeds} from '../seed/stories.ts'
+import {originOf} from '../views.ts'
+import {perWorld, type World} from '../world.ts'
+
+interface Comment {
+  id: number
+  authorId: number
+  content: string
+  createdAt: number
+  likes: Set<number>
+}
+
+export interface Story {
+  id: number
+  authorId: number
+  categoryId: number
+  content: string
+  createdAt: number
+  picture?: string
+  link?: string
+  likes: Set<number>
+  /** Oldest first. */
+  comments: Comment[]
+}
+
+const HOUR = 3_600_000
+const MOST_CHARACTERS = 1024
+
+const fans = (number: number, seed: number) =>
+  new Set(Array.from({length: number}, (_, index) => 2 + ((seed + index * 11) % 60)))
+
+/** The neighbourhood's posts, newest first. */
+export const storiesOf = perWorld((world: World): Story[] => {
+  const now = Date.now()
+  return seeds
+    .map(([categoryId, ago, content, picture, comments], index): Story => {
+      const createdAt = now - ago * HOUR
+      const gap = (now - createdAt) / (comments.length + 2)
+      // Ana has written the thirteenth, so that her activity stream has comments too.
+      const authorId = index === 12 ? 1 : 2 + ((index * 17) % 60)
+      return {
+        id: 5000 - index,
+        authorId,
+        categoryId,
+        content,
+        createdAt,
+        picture: picture ? pictureUid(picture, 5000 - index) : undefined,
+        likes: fans((index * 7) % 19, index),
+        comments: comments.map((text, position) => ({
+          id: world.nextId(),
+          authorId: 2 + ((index * 5 + position * 23) % 60),
+          content: text,
+          createdAt: createdAt + gap * (position + 1),
+          likes: fans((index + position) % 5, position),
+        })),
+      }
+    })
+    .sort((a, b) => b.createdAt - a.createdAt)
+})
+
+const iso = (time: number) => new Date(time).toISOString()
+
+function storyView(request: FastifyRequest, story: Story) {
+  const {id, content, categoryId, authorId, createdAt, comments, likes, picture, link} = story
+  return {
+    id,
+    content,
+    category_id: categoryId,
+    user_id: authorId,
+    created_at: iso(createdAt),
+    updated_at: iso(createdAt),
+    allow_comments: true,
+    comments: comments.length,
+    likes: {by_user: likes.has(memberOf(request).id), count: likes.size},
+    banner: {url: picture ? `${originOf(request)}/media/photos/${picture}/large` : null},
+    link: {url: link ?? null, label: link ? new URL(link).host : null},
+  }
+}
+
+const commentView = (request: FastifyRequest, story: Story, comment: Comment) => ({
+  id: comment.id,
+  content: comment.content,
+  user_id: comment.authorId,
+  story_id: story.id,
+  created_at: iso(comment.createdAt),
+  likes: {by_user: comment.likes.has(memberOf(request).id), count: comment.likes.size},
+})
+
+const listQuery = Type.Object({
+  ...paging,
+  order: Type.Optional(oneOf(['id_desc'])),
+  category_id: Type.Optional(Type.Integer()),
+})
+
+const feed: FastifyPluginAsyncTypebox = async (app) => {
+  const find = (id: number) => {
+    const story = storiesOf(app.world).find((one) => one.id === id)
+    if (!story) throw notFound('No such post')
+    return story
+  }
+  const categoryView = (request: FastifyRequest, {id, name, icon}: (typeof categories)[number]) => ({
+    id,
+    name,
+    icon: `${originOf(request)}/media/drawings/${icon}`,
+  })
+
+  app.get('/api/v2/feed/community', {schema: {querystring: listQuery}}, async (request) => {
+    const {category_id, ...page} = request.query
+    const found = storiesOf(app.world).filter(({categoryId}) => !category_id || categoryId === category_id)
+    return pageOf(found, page).map((story) => storyView(request, story))
+  })
+
+  app.get('/api/v2/feed/community/:id', {schema: {params: idParams}}, async (request) =>
+    storyView(request, find(request.params.id)),
+  )
+
+  const like = (request: FastifyRequest, id: number, isLiked: boolean) => {
+    const {likes} = find(id)
+    if (isLiked) likes.add(memberOf(request).id)
+    else likes.delete(memberOf(request).id)
+    return {by_user: isLiked, likes: likes.size}
+  }
+  app.post('/api/v2/feed/stories/:id/like', {schema: {params: idParams}}, async (request) =>
+    like(request, request.params.id, true),
+  )
+  app.delete('/api/v2/feed/stories/:id/like', {schema: {params: idParams}}, async (request) =>
+    like(request, request.params.id, false),
+  )
+
+  app.get(
+    '/api/v2/feed/stories/:id/comments',
+    {schema: {params: idParams, querystring: Type.Object(paging)}},
+    async (request, reply) => {
+      const story = find(request.params.id)
+      reply.header('x-comment-count', story.comments.length)
+      return pageOf(story.comments.toReversed(), request.query).map((comment) => commentView(request, story, comment))
+    },
+  )
+
+  app.post(
+    '/api/v2/feed/stories/:id/comments',
+    {schema: {params: idParams, body: Type.Object({content: Type.String()})}},
+    async (request, reply) => {
+      const story = find(request.params.id)
+      const {content} = request.body
+      if (!content.trim()) throw new Refusal({content: ["can't be blank"]})
+      if (content.length > MOST_CHARACTERS)
+        throw new Refusal({content: [`is too long (maximum is ${MOST_CHARACTERS} characters)`]})
+      const comment = {
+        id: app.world.nextId(),
+        authorId: memberOf(request).id,
+        content,
+        createdAt: Date.now(),
+        likes: new Set<number>(),
+      }
+      story.comments.push(comment)
+      return reply.code(201).send(commentView(request, story, comment))
+    },
+  )
+
+  app.get('/api/v2/feed/categories', async (request) => categories.map((category) => categoryView(request, category)))
+
+  app.get('/api/v2/feed/categories/:id', {schema: {params: idParams}}, async (request) => {
+    const category = categories.find(({id}) => id === request.params.id)
+    if (!category) throw notFound('No such category')
+    return categoryView(request, category)
+  })
+
+  app.get('/api/v2/feed/subscriptions', async () =>
+    categories.map(({id}) => ({id: 100 + id, category_id: id, status: 'publisher'})),
+  )
+}
+
+export default feed

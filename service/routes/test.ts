@@ -1,0 +1,101 @@
+import {type FastifyPluginAsyncTypebox, Type} from '@fastify/type-provider-typebox'
+import {findByEmail} from '../people.ts'
+import {notFound} from '../refusal.ts'
+import {oneOf} from '../schemas.ts'
+import {sessions} from '../sessions.ts'
+import {switches} from '../switches.ts'
+
+const ALWAYS = Number.MAX_SAFE_INTEGER
+const STATES = [
+  'onboarding_completed',
+  'deleted',
+  'placeholder_email',
+  'postcode_needed',
+  'terms_and_conditions',
+] as const
+
+const times = Type.Optional(Type.Integer({minimum: 1}))
+
+/**
+ * Switches for tests and for trying things out. All take JSON by POST, and `/test/reset` ends them:
+ *
+ *     /test/reset                                             the neighbourhood as at the start, everyone signed out
+ *     /test/delay    {"route": "GET /api/v2/users/me", "ms": 3000, "times"?}
+ *     /test/refuse   {"route": "POST /users", "status"?: 422, "body"?: {…}, "times"?: 1}
+ *     /test/expire   {"what": "tokens" | "links"}             every access token, or every login link sent
+ *     /test/refresh  {"refuse"?: 1, "delay"?: 1500}           the next token refreshes fail, or take their time
+ *     /test/upgrade  {"force": true, "times"?: 1}             the next app open is told to upgrade
+ *     /test/state    {"email": "ana@tavo.example", "state": "postcode_needed"}
+ *     GET /test/requests                                      how often each route was called
+ */
+const routes: FastifyPluginAsyncTypebox = async (app) => {
+  app.addHook('onRoute', (route) => {
+    route.config = {...route.config, access: 'public'}
+  })
+
+  app.post('/test/reset', async () => {
+    app.reset()
+    return {}
+  })
+
+  app.post(
+    '/test/delay',
+    {schema: {body: Type.Object({route: Type.String(), ms: Type.Integer({minimum: 0, maximum: 60_000}), times})}},
+    async ({body}) => {
+      switches(app.world).rules.push({route: body.route, delay: body.ms, times: body.times ?? ALWAYS})
+      return {}
+    },
+  )
+
+  app.post(
+    '/test/refuse',
+    {
+      schema: {
+        body: Type.Object({
+          route: Type.String(),
+          status: Type.Optional(Type.Integer({minimum: 400, maximum: 599})),
+          body: Type.Optional(Type.Unsafe<object>({})),
+          times,
+        }),
+      },
+    },
+    async ({body: {route, status = 422, body = {}, times = 1}}) => {
+      switches(app.world).rules.push({route, answer: {status, body}, times})
+      return {}
+    },
+  )
+
+  app.post('/test/expire', {schema: {body: Type.Object({what: oneOf(['tokens', 'links'])})}}, async ({body}) => {
+    if (body.what === 'tokens') sessions(app.world).expireAll()
+    else sessions(app.world).expireLinks()
+    return {}
+  })
+
+  app.post(
+    '/test/refresh',
+    {schema: {body: Type.Object({refuse: Type.Optional(Type.Integer()), delay: Type.Optional(Type.Integer())})}},
+    async ({body}) => Object.assign(switches(app.world).refresh, {refuse: 0, delay: 0}, body),
+  )
+
+  app.post('/test/upgrade', {schema: {body: Type.Object({force: Type.Boolean(), times})}}, async ({body}) => {
+    const answer = {status: 422, body: {error: 'app-upgrade-required', force: body.force}}
+    switches(app.world).rules.push({route: 'PUT /api/v2/user/events/app-open', answer, times: body.times ?? 1})
+    return {}
+  })
+
+  app.post(
+    '/test/state',
+    {schema: {body: Type.Object({email: Type.String(), state: oneOf(STATES)})}},
+    async ({body}) => {
+      const person = findByEmail(app.world, body.email)
+      if (!person) throw notFound('No such account')
+      person.state = body.state
+      person.termsAccepted = body.state !== 'terms_and_conditions'
+      return {}
+    },
+  )
+
+  app.get('/test/requests', async () => switches(app.world).requests)
+}
+
+export default routes

@@ -1,0 +1,49 @@
+const rule = (title: string, en: string, es: string, points: number, priority: number) => ({
+  title,
+  names: {en, es},
+  points,
+  priority,
+})
+
+const group = (id: number, title: string, en: string, es: string, calculators: ReturnType<typeof rule>[]) => ({
+  id,
+  title,
+  names: {en, es},
+  priority: id,
+  description: {names: {en: `What ${en.toLowerCase()} brings you`, es: `Lo que ganas: ${es.toLowerCase()}`}},
+  calculators,
+})
+
+export const pointsGroups = [
+  group(1, 'offered', 'Giving away', 'Regalar', [
+    rule('give-something-away-offered', 'Give something away', 'Regala algo', 50, 1),
+    rule('pick-something-up-offered', 'Pick something up', 'Recoge algo', 20, 2),
+  ]),
+  group(2, 'sell', 'Selling', 'Vender', [
+    rule('sell-something-sell', 'Sell something', 'Vende algo', 30, 1),
+    rule('buy-something-sell', 'Buy something second-hand', 'Compra algo de segunda mano', 20, 2),
+  ]),
+  group(3, 'borrow', 'Lending', 'Prestar', [
+    rule('lend-something-borrow', 'Lend something', 'Presta algo', 40, 1),
+    rule('borrow-something-borrow', 'Borrow something', 'Toma algo prestado', 20, 2),
+  ]),
+  group(4, 'made', 'Homemade', 'Hecho en casa', [
+    rule('sell-something-made', 'Sell something you made', 'Vende algo hecho por ti', 30, 1),
+    rule('buy-something-made', 'Buy something homemade', 'Compra algo casero', 20, 2),
+  ]),
+  group(5, 'wanted', 'Wanted', 'Se busca', [
+    rule('pick-something-up-wanted', 'Find what you were looking for', 'Encuentra lo que buscabas', 20, 1),
+    rule('give-something-away-wanted', 'Answer a neighbour’s wish', 'Cumple el deseo de un vecino', 50, 2),
+  ]),
+  group(6, 'Any', 'Everything', 'Todo', [rule('rate-a-user', 'Rate a neighbour', 'Valora a un vecino', 5, 1)]),
+]
+
+/** Points from which a level begins, its names, and the drawing that stands for it. */
+export const levels = [
+  [0, 'Seedling', 'Semilla', 'seedling'],
+  [100, 'Sprout', 'Brote', 'herb'],
+  [250, 'Potted plant', 'Planta', 'potted-plant'],
+  [500, 'Sunflower', 'Girasol', 'sunflower'],
+  [900, 'Apple tree', 'Manzano', 'deciduous-tree'],
+  [1500, 'Orchard', 'Huerto', 'basket'],
+] as const
