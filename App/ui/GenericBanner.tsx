@@ -88,8 +88,11 @@ function useBannerSlide({placement, delay}: BannerParameters) {
   }, [slide, later, start, dispatch])
 
   useEffect(() => {
-    later(hide, SHOW_TIMEOUT + HIDE_DELAY + wait)
-    return () => clearTimeout(timer.current)
+    if (timer.current === undefined) later(hide, SHOW_TIMEOUT + HIDE_DELAY + wait)
+    return () => {
+      clearTimeout(timer.current)
+      timer.current = undefined
+    }
   }, [later, hide, wait])
 
   const show = () => {

@@ -29,6 +29,7 @@ export function Input({errorText, leftContent, rightContent, getInputRef, editab
         {leftContent ? <LeftContent>{leftContent}</LeftContent> : null}
         <TextInput
           accessibilityRole="text"
+          placeholderTextColor={colors.base.greyDark}
           selectionColor={isIOS() ? colors.core.primary : undefined}
           {...(isWeb() ? {'aria-invalid': error} : undefined)}
           {...rest}

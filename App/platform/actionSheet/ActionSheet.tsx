@@ -1,4 +1,4 @@
-import {Pressable, ScrollView, StyleSheet, View} from 'react-native'
+import {Pressable, ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {t} from '@/core/i18n/t'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
@@ -24,10 +24,11 @@ function Option({option, onPress}: {option: ActionSheetOption; onPress: () => vo
   )
 }
 
-/** A sheet of choices at the bottom of the screen. The way out always stands below them. */
+/** A sheet of choices at the bottom of the screen, or in the middle of a wide window. The way out always stands below them. */
 export function ActionSheet({request, onDone}: {request: ActionSheetRequest; onDone: () => void}) {
   const {title, message, options} = request
   const cancel = options.find((option) => option.cancel) ?? {label: t('components.actionSheet.cancel'), cancel: true}
+  const isWide = useWindowDimensions().width > metrics.widescreen.minWidth
   const choose = (option: ActionSheetOption) => {
     onDone()
     option.onPress?.()
@@ -40,7 +41,7 @@ export function ActionSheet({request, onDone}: {request: ActionSheetRequest; onD
       accessibilityLabel={title}
       onRequestClose={() => choose(cancel)}
     >
-      <View style={styles.screen}>
+      <View style={[styles.screen, isWide && styles.centred]}>
         <Pressable
           aria-hidden
           importantForAccessibility="no-hide-descendants"
@@ -86,6 +87,7 @@ const styles = StyleSheet.create({
     paddingTop: metrics.tripleSpacing,
     backgroundColor: metrics.colors.backdrop.light,
   },
+  centred: {justifyContent: 'center'},
   panel: {
     flexShrink: 1,
     alignSelf: 'center',

@@ -59,9 +59,14 @@ function Dialog({leaving, onGone, animationType, onShow, onRequestClose, passive
 
   useLayoutEffect(() => {
     const shown = element.current
-    if (passive) shown?.showPopover()
-    else shown?.showModal()
-    return () => (passive ? shown?.hidePopover() : shown?.close())
+    if (passive) {
+      shown?.showPopover?.()
+    } else {
+      shown?.showModal()
+      // The browser may have chosen the backdrop, which the keyboard should not meet.
+      if (document.activeElement instanceof HTMLElement && document.activeElement.tabIndex < 0) shown?.focus()
+    }
+    return () => (passive ? shown?.hidePopover?.() : shown?.close())
   }, [passive])
 
   useEffect(() => latest.current.onShow?.(), [])
@@ -95,6 +100,7 @@ function Dialog({leaving, onGone, animationType, onShow, onRequestClose, passive
   return (
     <dialog
       {...shared}
+      tabIndex={-1}
       onKeyDown={(event) => {
         event.stopPropagation()
         if (event.key === 'Escape' && !event.defaultPrevented) requestClose(event)

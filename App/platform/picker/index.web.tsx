@@ -37,7 +37,7 @@ const framed: CSSProperties = {
   borderRadius: metrics.borderRadius.medium,
 }
 const looks = {
-  inline: dropDown,
+  inline: {...dropDown, backgroundPosition: 'right center', paddingRight: 20, textAlign: 'right' as const},
   unfolded: framed,
   framed,
   list: {...base, width: '100%', padding: metrics.halfSpacing, borderRadius: metrics.borderRadius.medium},
