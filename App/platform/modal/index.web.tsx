@@ -1,7 +1,6 @@
 import {type CSSProperties, type SyntheticEvent, useEffect, useLayoutEffect, useRef, useState} from 'react'
 import {createPortal} from 'react-dom'
 import {prefersReducedMotion} from '../reducedMotion'
-import '../pageStyles'
 import type {ModalAnimation, PlatformModalProps} from './types'
 
 const COVER: CSSProperties = {
