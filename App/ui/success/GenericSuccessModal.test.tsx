@@ -1,0 +1,80 @@
+import {NavigationContainer} from '@react-navigation/native'
+import {createStackNavigator} from '@react-navigation/stack'
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native'
+import {Alert, Text} from 'react-native'
+import {Provider} from 'react-redux'
+import {ACTION_TYPES} from '@/core/store/actionTypes'
+import {store} from '@/core/store/store'
+import {fakeService} from '@/core/testing/fakeService'
+import {navigationService} from '@/navigation/navigationService'
+import {redirectToSuccessModal} from '@/navigation/redirects/modals'
+import {GenericSuccessModal} from './GenericSuccessModal'
+import {successModalType} from './successModalType'
+
+jest.mock('@/platform/animation', () => ({Animation: () => null}))
+
+const Stack = createStackNavigator()
+const Home = () => <Text>home</Text>
+const Messages = () => <Text>thread</Text>
+
+async function confirm(type: string, meta?: object) {
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationService.setTopLevelNavigator}>
+        <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
+          <Stack.Screen name="Home" component={Home} />
+          <Stack.Screen name="Messages" component={Messages} />
+          <Stack.Screen name="GenericSuccessModal" component={GenericSuccessModal as never} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  )
+  await act(async () => void redirectToSuccessModal({type, meta}))
+}
+
+const route = () => navigationService.getCurrentRoute()?.name
+
+beforeEach(() => {
+  store.dispatch({type: ACTION_TYPES.LOGIN_SUCCESS, payload: {accessToken: 'token'}})
+})
+
+test.each([
+  [successModalType.STORY_CREATE, undefined, /contributing to the Tavo Community/],
+  [successModalType.REPORT_CREATE, undefined, 'Thank you'],
+  [successModalType.VERIFICATION_SMS, undefined, /verified/],
+])('%s is confirmed until the user is done', async (type, meta, title) => {
+  await confirm(type, meta)
+  expect(screen.getByText(title)).toBeOnTheScreen()
+  fireEvent.press(screen.getByText('Done'))
+  await waitFor(() => expect(route()).toBe('Home'))
+})
+
+test('joining a group chat leads to its thread, which stays in front', async () => {
+  await confirm(successModalType.CONVERSATION_INVITE_ACCEPT, {conversationId: 77})
+  fireEvent.press(screen.getByText('Go to group chat'))
+  await waitFor(() =>
+    expect(navigationService.getCurrentRoute()).toMatchObject({name: 'Messages', params: {conversationId: 77}}),
+  )
+})
+
+test('a copy that fails says so and can be tried again', async () => {
+  const showAlert = jest.spyOn(Alert, 'alert').mockReturnValue()
+  const service = fakeService({'POST /api/v2/articles/12/clone': {status: 500, body: {}}})
+  await confirm(successModalType.ARTICLE_CREATE, {id: 12, title: 'Apples'})
+  expect(screen.getByText('Apples is now listed!')).toBeOnTheScreen()
+
+  for (const presses of [1, 2]) {
+    fireEvent.press(screen.getByText('Copy listing'))
+    await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(presses))
+  }
+  expect(service.sent('POST /api/v2/articles/12/clone')).toHaveLength(2)
+  expect(route()).toBe('GenericSuccessModal')
+})
+
+test('a claimed challenge closes its celebration, also when the counts cannot be read', async () => {
+  fakeService({'PUT /api/v2/challenges/5/completed': {body: {challenge_id: 5, state: 'completed', points: 20}}})
+  await confirm(successModalType.CHALLENGE_COMPLETE, {id: 5})
+  expect(screen.queryByLabelText('Close')).toBeNull()
+  fireEvent.press(screen.getByText('Claim now'))
+  await waitFor(() => expect(route()).toBe('Home'))
+})
