@@ -1,10 +1,93 @@
-import {Map as ImmutableMap} from 'immutable'
+import {fromJS, is, List, OrderedSet} from 'immutable'
+import {PAGINATION} from '@/core/api/pagination'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {createReducer} from '@/core/store/createReducer'
-import type {Slice} from '@/core/store/types'
+import {mergeReply} from '@/core/store/records'
+import type {Action, Slice} from '@/core/store/types'
+import {normaliseCommunityImpact, normaliseUser, normaliseUserImpact} from './users'
 
-const initialState: Slice = ImmutableMap({items: ImmutableMap()})
+type Person = {id: number} & Record<string, unknown>
+type Page = {page: number; resultsPerPage: number}
+
+const initialState = fromJS({
+  items: {},
+  nearby: {parameters: {current: {}, previous: {}}, order: [], hasMore: true, total: 0},
+}) as Slice
+
+/** Full records: each person counts as loaded from now on. */
+function storePeople(state: Slice, people: readonly (Person | null | undefined)[]): Slice {
+  const known = people.filter((person): person is Person => Boolean(person))
+  const items = Object.fromEntries(known.map((one) => [String(one.id), {...normaliseUser(one), loadStatus: 'LOADED'}]))
+  return state.set('items', mergeReply(state.get('items'), items))
+}
+
+/** Writes a page's ids at their places in the whole list. Gaps go, and an id that comes again keeps its first place. */
+function placePage(order: List<number>, {page, resultsPerPage}: Page, records: readonly {id: number}[]) {
+  const start = (page - PAGINATION.INITIAL_PAGE) * resultsPerPage
+  const placed = records.reduce((list, {id}, index) => list.set(start + index, id), order)
+  return List(OrderedSet(placed.filter((id) => id !== undefined)))
+}
+
+function nearbyPage(state: Slice, {payload, pagination}: Action): Slice {
+  const current = state.getIn(['nearby', 'parameters', 'current'])
+  const isSameSearch = is(current, state.getIn(['nearby', 'parameters', 'previous']))
+  const order = isSameSearch ? (state.getIn(['nearby', 'order']) as List<number>) : List<number>()
+  return storePeople(state, payload)
+    .setIn(['nearby', 'order'], placePage(order, pagination, payload))
+    .setIn(['nearby', 'hasMore'], payload.length >= pagination.resultsPerPage)
+    .setIn(['nearby', 'total'], Number.parseInt(pagination.total, 10))
+    .setIn(['nearby', 'parameters', 'previous'], current)
+}
+
+function listingsPage(state: Slice, {payload, pagination, userId}: Action): Slice {
+  const path = ['items', String(userId), 'articleList']
+  const isFirst = pagination.page === PAGINATION.INITIAL_PAGE
+  const stored = isFirst ? List<number>() : (state.getIn(path, List()) as List<number>)
+  return state.setIn(path, placePage(stored, pagination, payload))
+}
+
+function ownRecord(state: Slice, {payload}: Action): Slice {
+  const named = state.setIn(['items', String(payload.id), 'firstName'], payload.name?.first_name)
+  const home = payload.notifications?.home
+  if (!home) return named
+  const position = {latitude: home.latitude, longitude: home.longitude}
+  return mergeReply(named, {nearby: {parameters: {current: position}}})
+}
+
+function savedProfile(state: Slice, {payload}: Action): Slice {
+  const path = ['items', String(payload.id)]
+  const saved = fromJS(normaliseUser({...payload, loadStatus: 'LOADED'})) as Slice
+  return state.updateIn(path, (stored) => (stored ? (stored as Slice).merge(saved) : saved))
+}
+
+export function ratingHandler(state: Slice, {userId, payload}: Action): Slice {
+  return userId === undefined ? state : state.setIn(['items', String(userId), 'rating'], fromJS(payload))
+}
 
 export const usersReducer = createReducer<Slice>(initialState, {
+  [ACTION_TYPES.ACCOUNT_UPDATE]: ownRecord,
+  [ACTION_TYPES.USER_UPDATE]: savedProfile,
+  [ACTION_TYPES.ARTICLES_FETCH_BY_LOCATION_SUCCESS]: (state, {payload}) =>
+    storePeople(
+      state,
+      (payload?.articles ?? []).map(({user}: {user?: Person}) => user),
+    ),
+  [ACTION_TYPES.CONVERSATIONS_FETCH_SUCCESS]: (state, {payload}) =>
+    storePeople(
+      state,
+      payload.flatMap(({participants}: {participants?: Person[]}) => participants ?? []),
+    ),
+  [ACTION_TYPES.CONVERSATION_FILTER_USERS]: (state, {payload}) => storePeople(state, payload),
+  [ACTION_TYPES.USERS_LIST_FETCH_SUCCESS]: (state, {payload}) => storePeople(state, payload),
+  [ACTION_TYPES.USERS_NEAR_ME_FETCH_SUCCESS]: nearbyPage,
+  [ACTION_TYPES.USERS_NEAR_ME_UPDATE_DISTANCE]: (state, {payload}) =>
+    state.setIn(['nearby', 'parameters', 'current', 'range'], payload),
+  [ACTION_TYPES.USER_RATING_SUCCESS]: ratingHandler,
+  [ACTION_TYPES.USER_RATING_DELETED]: ratingHandler,
+  [ACTION_TYPES.USER_ARTICLES_FETCH_SUCCESS]: listingsPage,
+  [ACTION_TYPES.USER_IMPACT_FETCH_SUCCESS]: (state, {userId, payload}) =>
+    state.setIn(['items', String(userId), 'impact'], fromJS(normaliseUserImpact(payload))),
+  [ACTION_TYPES.COMMUNITY_IMPACT_FETCH_SUCCESS]: (state, {userId, payload}) =>
+    state.setIn(['items', String(userId), 'communityImpact'], fromJS(normaliseCommunityImpact(payload))),
   [ACTION_TYPES.CLEAN_CACHED_DATA]: () => initialState,
 })

@@ -1,0 +1,74 @@
+import {useDispatch, useSelector} from 'react-redux'
+import styled from 'styled-components/native'
+import {useTranslator} from '@/core/i18n/t'
+import type {Dispatch, RootState} from '@/core/store/types'
+import {Image} from '@/ui/Image'
+import {NEWBIE as CHICK} from '@/ui/images'
+import {Text} from '@/ui/Text'
+import {metrics} from '@/ui/theme/metrics'
+import {showNewbieModal} from '../state/newbieModal'
+import {NEWBIE} from '../state/userStatus'
+import {getUser} from '../state/users'
+
+export const NewbieLabelSize = Object.freeze({XSMALL: 'xsmall', SMALL: 'small', MEDIUM: 'medium'} as const)
+type LabelSize = (typeof NewbieLabelSize)[keyof typeof NewbieLabelSize]
+
+const ICON_SIDES: Record<LabelSize, number> = {xsmall: 16, small: 22, medium: 28}
+const TEXT_GAPS: Record<LabelSize, number> = {xsmall: 2, small: 2, medium: metrics.halfSpacing}
+
+interface Placement {
+  inPublicProfile?: boolean
+  inComment?: boolean
+  inAvatarNameRating?: boolean
+}
+
+interface Props extends Placement {
+  userId?: number
+  labelSize?: LabelSize
+  iconOnly?: boolean
+}
+
+const Row = styled.Pressable`
+  flex-direction: row;
+  align-items: center;
+`
+
+const place = ({inPublicProfile, inComment, inAvatarNameRating}: Placement) => ({
+  marginLeft: inComment || inAvatarNameRating ? 6 : 0,
+  ...(inPublicProfile && {marginBottom: metrics.quarterSpacing, alignSelf: 'flex-end' as const}),
+})
+
+/** The chick beside the name of somebody new. Pressing it tells what it means. */
+export function NewbieLabel({userId, labelSize = NewbieLabelSize.MEDIUM, iconOnly = false, ...placement}: Props) {
+  const {t} = useTranslator()
+  const dispatch = useDispatch<Dispatch>()
+  const status = useSelector((state: RootState) => getUser(state, userId)?.status)
+  if (status !== NEWBIE) return null
+
+  const side = ICON_SIDES[labelSize]
+  const isSmallest = labelSize === NewbieLabelSize.XSMALL
+  const label = t('userStatus.newbie')
+  return (
+    <Row
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      onPress={() => dispatch(showNewbieModal(userId))}
+      style={place(placement)}
+    >
+      <Image source={CHICK} style={{width: side, height: side}} />
+      {!iconOnly && (
+        <Text
+          color="grey"
+          weight="medium"
+          size={isSmallest ? 'xsmall' : undefined}
+          style={{
+            marginLeft: TEXT_GAPS[labelSize],
+            letterSpacing: isSmallest ? metrics.letterSpacing.small : undefined,
+          }}
+        >
+          {label}
+        </Text>
+      )}
+    </Row>
+  )
+}

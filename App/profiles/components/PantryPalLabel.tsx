@@ -1,0 +1,57 @@
+import {useSelector} from 'react-redux'
+import styled from 'styled-components/native'
+import {userRoles} from '@/core/config/roles'
+import {useTranslator} from '@/core/i18n/t'
+import type {RootState} from '@/core/store/types'
+import {Image} from '@/ui/Image'
+import {images} from '@/ui/images'
+import {Text} from '@/ui/Text'
+import {metrics} from '@/ui/theme/metrics'
+import {getAccount} from '../state/account'
+import {getUser} from '../state/users'
+
+export const PantryPalLabelSize = Object.freeze({SMALL: 'small', MEDIUM: 'medium'} as const)
+type LabelSize = (typeof PantryPalLabelSize)[keyof typeof PantryPalLabelSize]
+
+const LOOKS = {
+  small: {side: 14, text: 'xsmall', gap: 2},
+  medium: {side: 28, text: 'medium', gap: metrics.halfSpacing},
+} as const
+
+const Row = styled.View<{$inSideBar?: boolean}>`
+  flex-direction: row;
+  align-items: center;
+  margin-right: ${({$inSideBar}) => ($inSideBar ? metrics.halfSpacing : 0)}px;
+`
+
+interface Props {
+  userId?: number
+  /** Without a user: the signed-in user's own roles count. */
+  useAccount?: boolean
+  size?: LabelSize
+  shortText?: boolean
+  inSideBar?: boolean
+}
+
+function labelOf(roles: readonly string[]) {
+  if (roles.includes(userRoles.SQUAD_CAPTAIN)) return 'squadCaptain'
+  return roles.includes(userRoles.PANTRY_KEEPER) ? 'volunteer' : undefined
+}
+
+/** Marks somebody who collects surplus food for the neighbourhood. */
+export function PantryPalLabel({userId, useAccount, size = PantryPalLabelSize.MEDIUM, shortText, inSideBar}: Props) {
+  const {t} = useTranslator()
+  const own = useSelector(getAccount)
+  const user = useSelector((state: RootState) => getUser(state, userId))
+  const label = labelOf((userId ? user?.roles : useAccount ? own.roles : undefined) ?? [])
+  if (!label) return null
+  const {side, text, gap} = LOOKS[size]
+  return (
+    <Row $inSideBar={inSideBar}>
+      <Image source={images.PANTRY_PAL} style={{width: side, height: side}} />
+      <Text size={text} color="grey" numberOfLines={1} style={{marginLeft: gap}}>
+        {t(`components.pantryKeeperLabel.${label}${shortText ? 'Short' : ''}`)}
+      </Text>
+    </Row>
+  )
+}

@@ -1,0 +1,55 @@
+import {apiRequest} from '@/core/api/apiRequest'
+import {authenticatedFetch} from '@/core/api/authenticatedFetch'
+import {genericErrorHandler} from '@/core/api/genericErrorHandler'
+import {logger} from '@/core/log'
+import {ACTION_TYPES} from '@/core/store/actionTypes'
+import type {Thunk} from '@/core/store/types'
+import {
+  redirectToEmailSet,
+  redirectToResetUserOnboarding,
+  redirectToTermsAndConditions,
+} from '@/navigation/redirects/accounts'
+import {isWeb} from '@/platform/checks'
+import {checkLevelUp} from '@/progress/state/checkLevelUp'
+import {getAccountPoints} from '@/progress/state/levels'
+
+const log = logger('app:redux:modules:account:utils:account-fetch')
+
+/** The step that an account in this state still owes. */
+const STEPS: Record<string, () => unknown> = {
+  terms_and_conditions: redirectToTermsAndConditions,
+  placeholder_email: () => redirectToEmailSet(),
+  postcode_needed: redirectToResetUserOnboarding,
+}
+
+function sendOn(state: string) {
+  try {
+    STEPS[state]?.()
+  } catch (failure) {
+    log('Failed to redirect by user state', failure)
+  }
+}
+
+/** Loads the signed-in user's record; each extra action type is dispatched with it first. */
+export const accountFetch =
+  (actionTypes: readonly string[] = []): Thunk<Promise<true>> =>
+  async (dispatch, getState) => {
+    const pointsBefore = getAccountPoints(getState())
+    try {
+      const response = await authenticatedFetch(apiRequest('GET', '/api/v2/users/me'), dispatch, getState())
+      const account = await response.json()
+      for (const type of actionTypes) {
+        dispatch({type, payload: account})
+        if (type === ACTION_TYPES.ACCOUNT_LOGIN && !isWeb()) sendOn(account.current_state)
+      }
+      await dispatch(checkLevelUp(pointsBefore, account.activity?.points?.total))
+      dispatch({type: ACTION_TYPES.ACCOUNT_UPDATE, payload: account})
+      return true
+    } catch (failure) {
+      log('Failed account fetch', failure)
+      genericErrorHandler(dispatch, failure)
+      throw failure
+    }
+  }
+
+export const fetchAccount = () => accountFetch()

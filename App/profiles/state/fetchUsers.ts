@@ -1,0 +1,48 @@
+import {apiRequest} from '@/core/api/apiRequest'
+import {authenticatedFetch} from '@/core/api/authenticatedFetch'
+import {genericErrorHandler} from '@/core/api/genericErrorHandler'
+import {logger} from '@/core/log'
+import {ACTION_TYPES} from '@/core/store/actionTypes'
+import type {Dispatch, Thunk} from '@/core/store/types'
+
+const log = logger('app:redux:modules:users:fetch')
+
+const BATCH_WAIT_MILLISECONDS = 10
+const FULL_BATCH = 30
+
+export const fetchListOfUsers =
+  (ids: readonly number[] = []): Thunk<Promise<true>> =>
+  async (dispatch, getState) => {
+    log('Fetching list of users...', ids)
+    try {
+      const request = apiRequest('GET', `/api/v1/users/profile/${ids.join(',')}`)
+      const response = await authenticatedFetch(request, dispatch, getState())
+      dispatch({type: ACTION_TYPES.USERS_LIST_FETCH_SUCCESS, payload: await response.json()})
+      return true
+    } catch (failure) {
+      log('Failed user list fetch', failure)
+      genericErrorHandler(dispatch, failure)
+      throw failure
+    }
+  }
+
+const queue = new Set<number>()
+let timer: ReturnType<typeof setTimeout> | undefined
+
+function sendBatch(dispatch: Dispatch) {
+  clearTimeout(timer)
+  timer = undefined
+  const ids = [...queue].sort((a, b) => a - b)
+  queue.clear()
+  dispatch(fetchListOfUsers(ids)).catch(() => undefined)
+}
+
+/** Asks for a person. Those that a screen asks for together are fetched in one request. */
+export const fetchUser =
+  (id?: number): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    if (!id) return
+    if (queue.size > FULL_BATCH) sendBatch(dispatch)
+    timer ??= setTimeout(() => sendBatch(dispatch), BATCH_WAIT_MILLISECONDS)
+    queue.add(id)
+  }
