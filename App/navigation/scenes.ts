@@ -1,4 +1,4 @@
-import type {ComponentType} from 'react'
+import {type ComponentType, lazy} from 'react'
 import {NotAvailableYet} from './NotAvailableYet'
 
 /*
@@ -84,11 +84,15 @@ export const GROUP_SCREENS = {
   AdsModal: NotAvailableYet,
   BadgesSuccessModal: NotAvailableYet,
   ComingSoonModal: NotAvailableYet,
-  EngineeringZone: NotAvailableYet,
+  EngineeringZone: lazy(() =>
+    import('@/core/engineering/EngineeringZone').then(({EngineeringZone}) => ({default: EngineeringZone})),
+  ),
   EventBrowse: NotAvailableYet,
   EventLocationMap: NotAvailableYet,
   FlipToFreeBanner: NotAvailableYet,
-  ForcedUpgrade: NotAvailableYet,
+  ForcedUpgrade: lazy(() =>
+    import('@/core/startup/ForcedUpgrade').then(({ForcedUpgrade}) => ({default: ForcedUpgrade})),
+  ),
   GenericSuccessModal: NotAvailableYet,
   HouseAdsModal: NotAvailableYet,
   LevelUpModal: NotAvailableYet,
