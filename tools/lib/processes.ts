@@ -2,8 +2,10 @@ import {type ChildProcess, type SpawnOptions, spawn} from 'node:child_process'
 
 const running = new Set<ChildProcess>()
 
+type Options = Omit<SpawnOptions, 'env'> & {env?: Record<string, string>}
+
 /** Starts a process that ends with this one. */
-export function start(command: string, args: string[], options: SpawnOptions = {}) {
+export function start(command: string, args: string[], options: Options = {}) {
   const child = spawn(command, args, {stdio: 'inherit', ...options, env: {...process.env, ...options.env}})
   running.add(child)
   child.on('exit', () => running.delete(child))
@@ -11,7 +13,7 @@ export function start(command: string, args: string[], options: SpawnOptions = {
 }
 
 /** Runs a process to its end; rejects when it fails. */
-export function run(command: string, args: string[], options: SpawnOptions = {}) {
+export function run(command: string, args: string[], options: Options = {}) {
   return new Promise<void>((resolve, reject) => {
     const child = start(command, args, options)
     child.on('error', reject)

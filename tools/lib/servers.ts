@@ -6,11 +6,11 @@ import {WEB_ROOT} from './buildWeb.ts'
 /** The local service and the web host before it, as a browser meets them. Port 0 takes any free one. */
 export async function startServers({webPort = 0, servicePort = 0} = {}) {
   const service = await startService({port: servicePort})
-  const host = createHost({root: resolve(WEB_ROOT), serviceUrl: service.url})
+  const host = createHost({root: resolve(WEB_ROOT), serviceUrl: service.address})
   const url = await host.listen({port: webPort, host: '127.0.0.1'})
   return {
     url,
-    serviceUrl: service.url,
+    serviceUrl: service.address,
     close: async () => {
       await host.close()
       await service.close()

@@ -1,13 +1,13 @@
-import {fromJS, is, List, OrderedSet} from 'immutable'
+import {fromJS, is, List} from 'immutable'
 import {PAGINATION} from '@/core/api/pagination'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {createReducer} from '@/core/store/createReducer'
+import {placePage} from '@/core/store/pageOrder'
 import {mergeReply} from '@/core/store/records'
 import type {Action, Slice} from '@/core/store/types'
 import {normaliseCommunityImpact, normaliseUser, normaliseUserImpact} from './users'
 
 type Person = {id: number} & Record<string, unknown>
-type Page = {page: number; resultsPerPage: number}
 
 const initialState = fromJS({
   items: {},
@@ -21,19 +21,14 @@ function storePeople(state: Slice, people: readonly (Person | null | undefined)[
   return state.set('items', mergeReply(state.get('items'), items))
 }
 
-/** Writes a page's ids at their places in the whole list. Gaps go, and an id that comes again keeps its first place. */
-function placePage(order: List<number>, {page, resultsPerPage}: Page, records: readonly {id: number}[]) {
-  const start = (page - PAGINATION.INITIAL_PAGE) * resultsPerPage
-  const placed = records.reduce((list, {id}, index) => list.set(start + index, id), order)
-  return List(OrderedSet(placed.filter((id) => id !== undefined)))
-}
+const idsOf = (records: readonly {id: number}[]) => records.map(({id}) => id)
 
 function nearbyPage(state: Slice, {payload, pagination}: Action): Slice {
   const current = state.getIn(['nearby', 'parameters', 'current'])
   const isSameSearch = is(current, state.getIn(['nearby', 'parameters', 'previous']))
   const order = isSameSearch ? (state.getIn(['nearby', 'order']) as List<number>) : List<number>()
   return storePeople(state, payload)
-    .setIn(['nearby', 'order'], placePage(order, pagination, payload))
+    .setIn(['nearby', 'order'], placePage(order, idsOf(payload), pagination))
     .setIn(['nearby', 'hasMore'], payload.length >= pagination.resultsPerPage)
     .setIn(['nearby', 'total'], Number.parseInt(pagination.total, 10))
     .setIn(['nearby', 'parameters', 'previous'], current)
@@ -43,7 +38,7 @@ function listingsPage(state: Slice, {payload, pagination, userId}: Action): Slic
   const path = ['items', String(userId), 'articleList']
   const isFirst = pagination.page === PAGINATION.INITIAL_PAGE
   const stored = isFirst ? List<number>() : (state.getIn(path, List()) as List<number>)
-  return state.setIn(path, placePage(stored, pagination, payload))
+  return state.setIn(path, placePage(stored, idsOf(payload), pagination))
 }
 
 function ownRecord(state: Slice, {payload}: Action): Slice {
