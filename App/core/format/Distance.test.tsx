@@ -3,7 +3,7 @@ import {fromJS} from 'immutable'
 import {Provider} from 'react-redux'
 import {createStore} from 'redux'
 import {ArticleDistance} from './Distance'
-import {getDistance, getWalkingMinutes} from './distance'
+import {getDistance, getWalkingMinutes} from './measureDistance'
 
 const home = {latitude: 51.5, longitude: -0.1}
 const METRES_PER_DEGREE = (6371000 * Math.PI) / 180

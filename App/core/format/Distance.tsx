@@ -7,7 +7,16 @@ import type {RootState} from '@/core/store/types'
 import {Tag} from '@/ui/Tag'
 import {Text} from '@/ui/Text'
 import {fontColors} from '@/ui/theme/names'
-import {type Coordinate, FEET, getDistance, getWalkingMinutes, KILOMETRE, METRE, MILE, PREFERENCE} from './distance'
+import {
+  type Coordinate,
+  FEET,
+  getDistance,
+  getWalkingMinutes,
+  KILOMETRE,
+  METRE,
+  MILE,
+  PREFERENCE,
+} from './measureDistance'
 
 const UNIT_TEXTS = {
   [FEET]: 'global.unit.distance.feet',

@@ -1,6 +1,7 @@
 import '@/core/i18n/i18n'
 import {type ReactNode, Suspense} from 'react'
 import {Provider} from 'react-redux'
+import type {Store} from 'redux'
 import {PersistGate} from 'redux-persist/integration/react'
 import {useTranslator} from '@/core/i18n/t'
 import {persistor, store} from '@/core/store/store'
@@ -25,7 +26,7 @@ export const MainContainer = () => (
   <Suspense fallback={null}>
     <Texts>
       <GestureRoot>
-        <Provider store={store as never}>
+        <Provider store={store as Store}>
           <PersistGate persistor={persistor}>
             <Main />
             <Toast />
