@@ -37,11 +37,9 @@ export function ZoomablePicture({uri, onZoom, onDismiss}: ZoomablePictureProps) 
 
   const pinch = usePinchGesture({
     onUpdate: (event) => {
-      'worklet'
       scale.value = Math.min(Math.max(scale.value * event.scaleChange, 1), MAX_SCALE)
     },
     onDeactivate: () => {
-      'worklet'
       settle()
       scheduleOnRN(zoom, scale.value > 1)
     },
@@ -49,14 +47,14 @@ export function ZoomablePicture({uri, onZoom, onDismiss}: ZoomablePictureProps) 
   const pan = usePanGesture({
     maxPointers: 1,
     // At its own size only a pull downwards is ours; sideways the finger turns the page.
-    ...(zoomed ? {minDistance: 5} : {activeOffsetY: 15, failOffsetX: [-15, 15] as [number, number]}),
+    activeOffsetX: zoomed ? [-5, 5] : undefined,
+    activeOffsetY: zoomed ? [-5, 5] : 15,
+    failOffsetX: zoomed ? undefined : [-15, 15],
     onUpdate: (event) => {
-      'worklet'
       if (scale.value > 1) x.value += event.changeX
       y.value += event.changeY
     },
     onDeactivate: () => {
-      'worklet'
       if (scale.value === 1 && y.value > DISMISS_DISTANCE) scheduleOnRN(onDismiss)
       else settle()
     },

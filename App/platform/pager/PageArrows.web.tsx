@@ -1,38 +1,79 @@
-import {Pressable, StyleSheet} from 'react-native'
+import {type ComponentRef, useEffect, useRef} from 'react'
+import {type ImageSourcePropType, Pressable, StyleSheet, View} from 'react-native'
 import {useTranslator} from '@/core/i18n/t'
 import {Image} from '@/ui/Image'
 import {CHEVRON_LEFT, CHEVRON_RIGHT_BLACK} from '@/ui/images'
 import {metrics} from '@/ui/theme/metrics'
 import type {PageArrowsProps} from './types'
 
-/** A mouse cannot swipe, so browsers get a button at either side. */
+const steps: Record<string, number> = {ArrowLeft: -1, ArrowRight: 1}
+
+/** A mouse cannot swipe, so browsers get a button at either side, and the arrow keys turn the pages too. */
 export function PageArrows({page, pageCount, onMove}: PageArrowsProps) {
   const {t} = useTranslator()
+  const marker = useRef<ComponentRef<typeof View>>(null)
+  const move = (step: number) => {
+    if (page + step >= 0 && page + step < pageCount) onMove(page + step)
+  }
+  const latestMove = useRef(move)
+  latestMove.current = move
+
+  useEffect(() => {
+    // Pages that fill a dialog turn wherever the keyboard is in it.
+    const pager = (marker.current as unknown as HTMLElement | null)?.parentElement
+    const frame = pager?.closest('dialog') ?? pager
+    const turn = (event: KeyboardEvent) => {
+      const step = steps[event.key]
+      if (!step) return
+      event.preventDefault()
+      latestMove.current(step)
+    }
+    frame?.addEventListener('keydown', turn)
+    return () => frame?.removeEventListener('keydown', turn)
+  }, [])
+
   return (
     <>
-      {page > 0 && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={t('components.pager.previous')}
-          onPress={() => onMove(page - 1)}
-          style={[styles.arrow, {left: metrics.spacing}]}
-        >
-          <Image source={CHEVRON_LEFT} resizeMode="contain" style={styles.icon} />
-        </Pressable>
-      )}
-      {page < pageCount - 1 && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={t('components.pager.next')}
-          onPress={() => onMove(page + 1)}
-          style={[styles.arrow, {right: metrics.spacing}]}
-        >
-          <Image source={CHEVRON_RIGHT_BLACK} resizeMode="contain" style={styles.icon} />
-        </Pressable>
-      )}
+      <View ref={marker} />
+      <Arrow
+        label={t('components.pager.previous')}
+        icon={CHEVRON_LEFT}
+        side="left"
+        isHidden={page === 0}
+        onPress={() => move(-1)}
+      />
+      <Arrow
+        label={t('components.pager.next')}
+        icon={CHEVRON_RIGHT_BLACK}
+        side="right"
+        isHidden={page >= pageCount - 1}
+        onPress={() => move(1)}
+      />
     </>
   )
 }
+
+interface ArrowProps {
+  label: string
+  icon: ImageSourcePropType
+  side: 'left' | 'right'
+  isHidden: boolean
+  onPress: () => void
+}
+
+/** Stays in the page while hidden: it may hold the keyboard, which would otherwise lose its place. */
+const Arrow = ({label, icon, side, isHidden, onPress}: ArrowProps) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    aria-hidden={isHidden}
+    focusable={!isHidden}
+    onPress={onPress}
+    style={[styles.arrow, {[side]: metrics.spacing}, isHidden && styles.hidden]}
+  >
+    <Image source={icon} resizeMode="contain" style={styles.icon} />
+  </Pressable>
+)
 
 const SIZE = 40
 
@@ -48,5 +89,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(255,255,255,0.9)',
   },
+  hidden: {opacity: 0, pointerEvents: 'none'},
   icon: {width: 16, height: 16},
 })

@@ -22,7 +22,7 @@ export function RefreshControl({refreshing, onRefresh, children}: RefreshControl
       style={styles.button}
     >
       {refreshing ? (
-        <ActivityIndicator size={ICON} color={colors.base.greyDark} />
+        <ActivityIndicator size={ICON - 8} color={colors.base.greyDark} style={styles.icon} />
       ) : (
         <Image source={REFRESH} resizeMode="contain" style={styles.icon} />
       )}
@@ -34,7 +34,7 @@ export function RefreshControl({refreshing, onRefresh, children}: RefreshControl
   return cloneElement(scroller, undefined, button, scroller.props.children)
 }
 
-const ICON = 14
+const ICON = 24
 
 const styles = StyleSheet.create({
   button: {
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     gap: metrics.quarterSpacing,
     marginTop: metrics.halfSpacing,
-    paddingVertical: metrics.quarterSpacing,
+    paddingVertical: metrics.eighthSpacing,
     paddingHorizontal: metrics.threeQuarterSpacing,
     borderRadius: metrics.borderRadius.xlarge,
   },
