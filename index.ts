@@ -6,5 +6,16 @@ import {MainContainer} from '@/core/startup/MainContainer'
 for (const name of ['Tavo', 'main']) AppRegistry.registerComponent(name, () => MainContainer)
 
 if (Platform.OS === 'web') {
-  AppRegistry.runApplication('Tavo', {initialProps: {}, rootTag: document.getElementById('root') as never})
+  const run = (name: string) =>
+    AppRegistry.runApplication(name, {initialProps: {}, rootTag: document.getElementById('root') as never})
+
+  // For developers: everything the app draws with, on one page. Release builds leave it out.
+  if (__DEV__ && location.pathname === '/gallery') {
+    import('@/ui/gallery/Gallery').then(({Gallery}) => {
+      AppRegistry.registerComponent('Gallery', () => Gallery)
+      run('Gallery')
+    })
+  } else {
+    run('Tavo')
+  }
 }
