@@ -5,6 +5,8 @@ const MODULES = 'react-redux|@noble'
 
 module.exports = {
   preset: 'jest-expo',
+  // Animations run on the one thread that tests have.
+  resolver: 'react-native-reanimated/jest/resolver',
   setupFiles: ['./jest.setup.ts'],
   testMatch: ['<rootDir>/{App,web,service,tools}/**/*.test.{ts,tsx}'],
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) => pattern.replace('(?!', `(?!${MODULES}|`)),

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react'
 import {useSelector} from 'react-redux'
 import {useTranslator} from '@/core/i18n/t'
-import {logger} from '@/core/log'
+import {keepTrying} from '@/core/startup/keepTrying'
 import type {RootState} from '@/core/store/types'
 import {AuthenticationGroup} from './authenticationGroup'
 import {orangeHeaderNavigationOptions} from './headerOptions'
@@ -10,12 +10,9 @@ import {ROUTE_NAMES} from './routeNames'
 import {ScreenLayout} from './ScreenLayout'
 import {GROUP_SCREENS} from './scenes'
 
-const log = logger('app:navigation:switch')
-
 type SignedInTree = typeof import('./signedInScreens')
 
 const IDLE = 1000
-const RETRY = 3000
 
 let loaded: SignedInTree | undefined
 
@@ -27,20 +24,11 @@ function useSignedInTree(needed: boolean) {
   const [tree, setTree] = useState(loaded)
   useEffect(() => {
     if (tree) return
-    let timer: ReturnType<typeof setTimeout>
-    const load = () =>
-      import('./signedInScreens').then(
-        (module) => {
-          loaded = module
-          setTree(module)
-        },
-        (failure) => {
-          log('Failed loading the signed-in screens', failure)
-          timer = setTimeout(load, RETRY)
-        },
-      )
-    if (needed) load()
-    else timer = setTimeout(load, IDLE)
+    const load = async () => {
+      loaded = await keepTrying(() => import('./signedInScreens'))
+      setTree(loaded)
+    }
+    const timer = setTimeout(load, needed ? 0 : IDLE)
     return () => clearTimeout(timer)
   }, [needed, tree])
   return tree

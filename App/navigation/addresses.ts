@@ -102,7 +102,8 @@ function plainPath(path: string) {
 /** The screens of an address. A query is left out: no page needs one, and it might hold anything. */
 export function screensAt(address: string) {
   const path = plainPath(address.replace(/[?#].*$/, '').replace(/^\/+/, ''))
-  const state = getStateFromPath(path, addressConfig)
+  // The address bar gets this path back, so it begins with a "/".
+  const state = getStateFromPath(`/${path}`, addressConfig)
   const page = state?.routes.at(-1)
   // Beneath the signed-out pages lies the landing page in place of the tabs.
   return page && page.name in signedOutPages ? {index: 1, routes: [{name: ROUTES.LANDING}, page]} : state

@@ -51,6 +51,7 @@ export function InviteFriend() {
   return (
     <Bar
       accessibilityRole="button"
+      accessibilityLabel={t('components.inviteFriend.header')}
       event={ANALYTICS_EVENTS.PRESS_REFER_FRIEND}
       eventParams={{origin: 'main-menu'}}
       onPress={invite}
