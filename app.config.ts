@@ -12,6 +12,7 @@ const config: ExpoConfig = {
   slug: 'tavo',
   scheme: 'tavo',
   version,
+  icon: './App/Assets/AppIcon.png',
   platforms: ['ios', 'android', 'web'],
   web: {bundler: 'metro', output: 'single'},
   plugins: [

@@ -1,5 +1,5 @@
 import type {ComponentProps} from 'react'
-import {ScrollView, type ScrollViewProps, View, type ViewProps, type ViewStyle} from 'react-native'
+import {ScrollView, type ScrollViewProps, StyleSheet, View, type ViewProps, type ViewStyle} from 'react-native'
 import {metrics, namedColor} from './theme/metrics'
 import {BOTTOM, type Placement} from './theme/names'
 
@@ -23,7 +23,9 @@ const margins = ({header, footer}: Edges): ViewStyle => ({
   marginTop: header ? metrics.headerHeight : 0,
   marginBottom: footer ? metrics.footerHeight : 0,
 })
-const padding = (padded?: boolean): ViewStyle => ({padding: padded ? metrics.spacing : 0})
+// In a sheet, because in browsers a plain `padding` would beat the `paddingLeft` of a caller's sheet.
+const paddings = StyleSheet.create({padded: {padding: metrics.spacing}, none: {padding: 0}})
+const padding = (padded?: boolean) => (padded ? paddings.padded : paddings.none)
 const background = (color?: string): ViewStyle => (color ? {backgroundColor: namedColor(color)} : {})
 
 const Base = (props: ViewProps) => <View {...props} />

@@ -3,6 +3,7 @@ import {
   type GestureResponderEvent,
   Text as PlatformText,
   type TextProps as PlatformTextProps,
+  StyleSheet,
   TextInput,
   type TextStyle,
 } from 'react-native'
@@ -36,7 +37,7 @@ export type TextProps = Omit<PlatformTextProps, 'selectable'> &
 
 const LINE_HEIGHT = 1.5
 
-function textStyle(look: Look): TextStyle {
+function drawn(look: Look): TextStyle {
   const {size = textSizes.NORMAL, weight = fontWeights.FAMILY, color = fontColors.DARK, hexColor} = look
   const fontSize = metrics.fontSizes[size]
   const value = hexColor || namedColor(color)
@@ -51,6 +52,18 @@ function textStyle(look: Look): TextStyle {
     textDecorationColor: value,
     textDecorationLine: look.underline ? 'underline' : 'none',
   }
+}
+
+const sheets = new Map<string, TextStyle>()
+
+/** One sheet for each look, since lists draw the same few looks thousands of times. */
+function textStyle(look: Look): TextStyle {
+  const key = Object.values(look).join()
+  const known = sheets.get(key)
+  if (known) return known
+  const {text} = StyleSheet.create({text: drawn(look)})
+  sheets.set(key, text)
+  return text
 }
 
 /**
@@ -73,7 +86,8 @@ function browserProps({onPress, accessibilityRole}: PlatformTextProps, label?: s
 export const Text = memo(function Text(props: TextProps) {
   const {size, weight, color, hexColor, align, paragraph, first, underline, ...others} = props
   const {uppercase, selectable, children, style, ...rest} = others
-  const look = {size, weight, color, align, paragraph, first, underline}
+  // Always the same members in the same order, as their values name the sheet.
+  const look = {size, weight, color, hexColor, align, paragraph, first, underline}
   const label = spokenText(children)
 
   if (selectable && isIOS()) {
@@ -88,7 +102,7 @@ export const Text = memo(function Text(props: TextProps) {
         editable={false}
         multiline
         value={children ? String(children) : undefined}
-        style={[textStyle(look), style]}
+        style={[textStyle({...look, hexColor: undefined}), style]}
       />
     )
   }
@@ -99,7 +113,7 @@ export const Text = memo(function Text(props: TextProps) {
       {...rest}
       accessibilityLabel={label}
       {...(isWeb() && browserProps(rest, label))}
-      style={[textStyle({...look, hexColor}), style]}
+      style={[textStyle(look), style]}
     >
       {uppercase && typeof children === 'string' ? children.toUpperCase() : children}
     </PlatformText>

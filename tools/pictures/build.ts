@@ -29,4 +29,6 @@ async function write(file: string, drawing: Drawing) {
 const wanted = process.argv[2] ?? ''
 const pictures = Object.entries({...icons, ...markersAndMarks, ...illustrations})
 for (const [file, drawing] of pictures) if (file.includes(wanted)) await write(file, drawing)
+// The browser's tab shows the app's own icon.
+writeFileSync('web/public/icon.svg', toSvg(illustrations.AppIcon as Drawing))
 console.log(`Drew ${pictures.length} pictures into ${ASSETS}.`)
