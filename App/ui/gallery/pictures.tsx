@@ -57,7 +57,7 @@ const Palette = () =>
   )
 
 const Typeface = () => (
-  <View>
+  <View style={styles.wide}>
     {Object.values(textSizes).map((size) => (
       <Text key={size} size={size}>
         {size}
@@ -124,6 +124,7 @@ export const PicturesGallery = () => (
 const styles = StyleSheet.create({
   part: {marginBottom: metrics.doubleSpacing},
   tiles: {flexDirection: 'row', flexWrap: 'wrap', gap: metrics.halfSpacing, marginTop: metrics.halfSpacing},
+  wide: {width: '100%'},
   tile: {width: 112},
   ground: {
     height: 100,
