@@ -1,4 +1,5 @@
 import {type ComponentType, lazy} from 'react'
+import {Landing} from '@/accounts/screens/Landing'
 import {NotAvailableYet} from './NotAvailableYet'
 
 /*
@@ -27,7 +28,7 @@ export const SCENES = {
   ChallengeConfirm: NotAvailableYet,
   ChallengeDetail: NotAvailableYet,
   Challenges: NotAvailableYet,
-  CheckEmail: NotAvailableYet,
+  CheckEmail: lazy(() => import('@/accounts/screens/CheckEmail').then(({CheckEmail}) => ({default: CheckEmail}))),
   ChooseCollection: NotAvailableYet,
   ClaimCollection: NotAvailableYet,
   CommunityImpact: NotAvailableYet,
@@ -38,13 +39,18 @@ export const SCENES = {
   EventDetailsMap: NotAvailableYet,
   EventEdit: NotAvailableYet,
   Feed: NotAvailableYet,
-  ForgottenPassword: NotAvailableYet,
+  ForgottenPassword: lazy(() =>
+    import('@/accounts/screens/ForgottenPassword').then(({ForgottenPassword}) => ({default: ForgottenPassword})),
+  ),
   Guide: NotAvailableYet,
   HelpCentre: NotAvailableYet,
-  Landing: NotAvailableYet,
+  Landing,
+  Launch: lazy(() => import('@/accounts/screens/Launch').then(({Launch}) => ({default: Launch}))),
   Levels: NotAvailableYet,
-  Login: NotAvailableYet,
-  LoginPassword: NotAvailableYet,
+  Login: lazy(() => import('@/accounts/screens/Login').then(({Login}) => ({default: Login}))),
+  LoginPassword: lazy(() =>
+    import('@/accounts/screens/LoginPassword').then(({LoginPassword}) => ({default: LoginPassword})),
+  ),
   ManageEvent: NotAvailableYet,
   MarketingPreference: NotAvailableYet,
   Messages: NotAvailableYet,
@@ -52,7 +58,9 @@ export const SCENES = {
   NotificationPreferences: NotAvailableYet,
   NotificationsPermissionModal: NotAvailableYet,
   OnboardingLocation: NotAvailableYet,
-  OnboardingPledge: NotAvailableYet,
+  OnboardingPledge: lazy(() =>
+    import('@/accounts/screens/OnboardingPledge').then(({OnboardingPledge}) => ({default: OnboardingPledge})),
+  ),
   OnboardingSuccess: NotAvailableYet,
   OnboardingUsersNearMe: NotAvailableYet,
   OnboardingWelcome: NotAvailableYet,
@@ -66,12 +74,14 @@ export const SCENES = {
   SettingsLocation: NotAvailableYet,
   SettingsProfile: NotAvailableYet,
   SettingsUserArticles: NotAvailableYet,
-  Signup: NotAvailableYet,
+  Signup: lazy(() => import('@/accounts/screens/Signup').then(({Signup}) => ({default: Signup}))),
   StoryCreate: NotAvailableYet,
   StoryCreateCharter: NotAvailableYet,
   StoryDetail: NotAvailableYet,
   TermsAndConditions: NotAvailableYet,
-  TokenExpired: NotAvailableYet,
+  TokenExpired: lazy(() =>
+    import('@/accounts/screens/TokenExpired').then(({TokenExpired}) => ({default: TokenExpired})),
+  ),
   UserArticle: NotAvailableYet,
   UserBadges: NotAvailableYet,
   UserEvents: NotAvailableYet,
@@ -93,7 +103,9 @@ export const GROUP_SCREENS = {
   ForcedUpgrade: lazy(() =>
     import('@/core/startup/ForcedUpgrade').then(({ForcedUpgrade}) => ({default: ForcedUpgrade})),
   ),
-  GenericSuccessModal: NotAvailableYet,
+  GenericSuccessModal: lazy(() =>
+    import('@/ui/success/GenericSuccessModal').then(({GenericSuccessModal}) => ({default: GenericSuccessModal})),
+  ),
   HouseAdsModal: NotAvailableYet,
   LevelUpModal: NotAvailableYet,
   LevelsList: NotAvailableYet,

@@ -1,0 +1,69 @@
+import styled from 'styled-components/native'
+import {useTranslator} from '@/core/i18n/t'
+import {Button} from '@/ui/Button'
+import {Image} from '@/ui/Image'
+import {EMAIL_SENT} from '@/ui/images'
+import {Layout} from '@/ui/Layout'
+import {Modal} from '@/ui/Modal'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {metrics} from '@/ui/theme/metrics'
+
+const Body = styled(Layout.MaxWidth)`
+  flex: 1;
+  padding-top: ${metrics.quadrupleSpacing}px;
+`
+const Summary = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+  margin-bottom: ${metrics.oneAndAHalfSpacing}px;
+`
+const Words = styled.View`
+  flex-shrink: 1;
+  margin-right: ${metrics.spacing}px;
+`
+const Letter = styled(Image)`
+  width: 82px;
+  height: 82px;
+`
+
+interface ForgottenPasswordSuccessModalProps {
+  visible: boolean
+  email: string
+  toggleModal: () => void
+}
+
+export function ForgottenPasswordSuccessModal({visible, email, toggleModal}: ForgottenPasswordSuccessModalProps) {
+  const {t} = useTranslator()
+  const text = (name: string) => t(`scenes.forgottenPassword.success.${name}`, {email})
+  return (
+    <Modal visible={visible} backgroundColor="white" accessibilityLabel={text('title')} onRequestClose={toggleModal}>
+      <Body mobile padded>
+        <Summary>
+          <Words>
+            <Text size="large" weight="medium">
+              {text('title')}
+            </Text>
+            <Text>{text('description')}</Text>
+          </Words>
+          <Letter source={EMAIL_SENT} tintColor={colors.core.primary} />
+        </Summary>
+        <Text size="small" weight="medium" color="black">
+          {text('bulletIntroduction')}
+        </Text>
+        <Text size="small" color="black">
+          {text('bullet1')}
+        </Text>
+        <Text size="small" color="black">
+          {text('bullet2')}
+        </Text>
+      </Body>
+      <Layout.Footer>
+        <Layout.MaxWidth mobile padded>
+          <Button onPress={toggleModal}>{text('close')}</Button>
+        </Layout.MaxWidth>
+      </Layout.Footer>
+    </Modal>
+  )
+}

@@ -1,0 +1,79 @@
+import {useState} from 'react'
+import {useDispatch, useSelector} from 'react-redux'
+import styled from 'styled-components/native'
+import {useTranslator} from '@/core/i18n/t'
+import {logger} from '@/core/log'
+import type {Dispatch, RootState} from '@/core/store/types'
+import {alert} from '@/platform/alert'
+import {Button, variant} from '@/ui/Button'
+import {Divider} from '@/ui/Divider'
+import {Image} from '@/ui/Image'
+import {Layout} from '@/ui/Layout'
+import {Text} from '@/ui/Text'
+import {metrics} from '@/ui/theme/metrics'
+import {EmailButton} from '../components/EmailButton'
+import {generateAuthenticationToken} from '../state/authentication'
+
+const log = logger('app:scenes:check-email')
+
+const Content = styled.View`
+  flex: 1;
+  align-items: center;
+  justify-content: center;
+  margin-bottom: ${metrics.tripleSpacing}px;
+`
+const Envelope = styled(Image)`
+  width: 120px;
+  height: 120px;
+  margin-bottom: ${metrics.doubleSpacing}px;
+`
+const Subheader = styled.View`
+  margin: ${metrics.spacing}px 0 ${metrics.tripleSpacing}px;
+`
+
+/** Shown once a login link is on its way. */
+export function CheckEmail() {
+  const {t} = useTranslator()
+  const dispatch = useDispatch<Dispatch>()
+  const email = useSelector(({authentication}: RootState) => authentication.email)
+  const [sending, setSending] = useState(false)
+
+  const resend = async () => {
+    setSending(true)
+    try {
+      await dispatch(generateAuthenticationToken(email))
+      alert('', t('scenes.checkEmail.resend.confirmation'))
+    } catch {
+      log('The link could not be sent again')
+      alert('', t('global.error.tryAgain'))
+    } finally {
+      setSending(false)
+    }
+  }
+
+  return (
+    <Layout.Full>
+      <Layout.MaxWidth mobile padded fullHeight>
+        <Content>
+          <Envelope source={require('../../Assets/Envelope.png')} />
+          <Text size="xlarge" weight="medium" align="center">
+            {t('scenes.checkEmail.header')}
+          </Text>
+          <Subheader>
+            <Text color="grey" align="center">
+              {t('scenes.checkEmail.subheader', {email})}
+            </Text>
+          </Subheader>
+          <Text color="grey" align="center">
+            {t('scenes.checkEmail.body')}
+          </Text>
+        </Content>
+        <EmailButton />
+        <Divider vertical />
+        <Button variant={variant.TERTIARY} disabled={sending} onPress={resend}>
+          {t('scenes.checkEmail.resend.title')}
+        </Button>
+      </Layout.MaxWidth>
+    </Layout.Full>
+  )
+}

@@ -1,0 +1,90 @@
+import {useState} from 'react'
+import {useDispatch, useSelector} from 'react-redux'
+import {ERROR_CODES, SERVER_ERROR_MESSAGES} from '@/core/api/errorCodes'
+import {useTranslator} from '@/core/i18n/t'
+import {logger} from '@/core/log'
+import type {Dispatch, RootState} from '@/core/store/types'
+import {Button} from '@/ui/Button'
+import {FormInput} from '@/ui/FormInput'
+import {Layout} from '@/ui/Layout'
+import {Text} from '@/ui/Text'
+import {ForgottenPasswordSuccessModal} from '../components/ForgottenPasswordSuccessModal'
+import {resetPassword} from '../state/resetPassword'
+import {isValidEmail} from '../state/validation'
+
+const log = logger('app:scenes:forgotten-password')
+
+const ERROR_TEXTS: Record<string, string> = {
+  [ERROR_CODES.OFFLINE]: 'global.error.offline',
+  [SERVER_ERROR_MESSAGES.email.INVALID]: 'global.error.email.invalid',
+  [SERVER_ERROR_MESSAGES.GENERIC]: 'scenes.forgottenPassword.error',
+}
+
+/** Asks for an e-mail with which to choose a new password. */
+export function ForgottenPassword() {
+  const {t} = useTranslator()
+  const dispatch = useDispatch<Dispatch>()
+  const isOffline = useSelector(({app}: RootState) => app.isConnected === false)
+  const [email, setEmail] = useState('')
+  const [error, setError] = useState('')
+  const [success, setSuccess] = useState(false)
+  const [sending, setSending] = useState(false)
+
+  const failureOf = async (address: string) => {
+    if (isOffline) return ERROR_CODES.OFFLINE
+    if (!isValidEmail(address)) return SERVER_ERROR_MESSAGES.email.INVALID
+    try {
+      await dispatch(resetPassword(address))
+      return ''
+    } catch (failure) {
+      log('Failed password reset', failure)
+      return SERVER_ERROR_MESSAGES.GENERIC
+    }
+  }
+
+  const submit = async () => {
+    if (sending) return
+    const address = email.trim()
+    setEmail(address)
+    setSending(true)
+    const failure = await failureOf(address)
+    setSending(false)
+    setError(failure)
+    setSuccess(!failure)
+  }
+
+  const type = (text: string) => {
+    setEmail(text)
+    setError('')
+  }
+
+  return (
+    <Layout.Full>
+      <Layout.Scroll hasFooter keyboardShouldPersistTaps="handled">
+        <Layout.MaxWidth mobile padded>
+          <Text size="large" weight="medium">
+            {t('scenes.forgottenPassword.heading')}
+          </Text>
+          <Text paragraph>{t('scenes.forgottenPassword.instruction')}</Text>
+          <FormInput
+            label={t('scenes.forgottenPassword.form.email.label')}
+            textContentType="emailAddress"
+            autoComplete="email"
+            value={email}
+            errorText={error && t(ERROR_TEXTS[error] ?? '')}
+            onChangeText={type}
+            onSubmitEditing={submit}
+          />
+        </Layout.MaxWidth>
+      </Layout.Scroll>
+      <Layout.Footer>
+        <Layout.MaxWidth mobile padded>
+          <Button disabled={sending} onPress={submit}>
+            {t('scenes.forgottenPassword.form.submit')}
+          </Button>
+        </Layout.MaxWidth>
+      </Layout.Footer>
+      <ForgottenPasswordSuccessModal visible={success} email={email} toggleModal={() => setSuccess(!success)} />
+    </Layout.Full>
+  )
+}

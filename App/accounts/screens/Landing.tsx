@@ -1,0 +1,52 @@
+import {useFocusEffect} from '@react-navigation/native'
+import {useCallback, useEffect} from 'react'
+import {StatusBar} from 'react-native'
+import {useDispatch} from 'react-redux'
+import {trackPageChange} from '@/analytics/trackPageChange'
+import {type Translate, useTranslator} from '@/core/i18n/t'
+import type {Dispatch} from '@/core/store/types'
+import {redirectToLoginFromLanding, redirectToOnboardingPledge} from '@/navigation/redirects/accounts'
+import {ROUTE_NAMES} from '@/navigation/routeNames'
+import {isIOS} from '@/platform/checks'
+import {LANDING_BACKGROUND} from '@/ui/illustrations'
+import {TopContent} from '../components/TopContent'
+
+/** The campaign of the day: change what the landing screen looks like and says here. */
+export const getComponent = (t: Translate) => ({
+  Component: TopContent,
+  content: {
+    headerFirstLine: t('components.landing.worldCampaign.header.start'),
+    headerSecondLine: t('components.landing.worldCampaign.header.end'),
+    backgroundImage: LANDING_BACKGROUND,
+  },
+})
+
+/** iOS draws the status bar's texts over the picture. */
+function useLightStatusBar() {
+  useFocusEffect(
+    useCallback(() => {
+      if (!isIOS()) return
+      StatusBar.setBarStyle('light-content')
+      return () => StatusBar.setBarStyle('dark-content')
+    }, []),
+  )
+}
+
+/** The first screen of everybody who is not signed in. */
+export function Landing() {
+  const {t} = useTranslator()
+  const dispatch = useDispatch<Dispatch>()
+  useLightStatusBar()
+  useEffect(() => {
+    dispatch(trackPageChange({routeName: ROUTE_NAMES.LANDING}))
+  }, [dispatch])
+
+  const {Component, content} = getComponent(t)
+  return (
+    <Component
+      {...content}
+      redirectToSignup={redirectToOnboardingPledge}
+      redirectToLogin={redirectToLoginFromLanding}
+    />
+  )
+}

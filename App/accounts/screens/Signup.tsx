@@ -1,0 +1,149 @@
+import {useState} from 'react'
+import {useDispatch} from 'react-redux'
+import {AnalyticsText} from '@/analytics/AnalyticsText'
+import {origin} from '@/analytics/vocabulary'
+import {links} from '@/core/config/links'
+import {useTranslator} from '@/core/i18n/t'
+import {logger} from '@/core/log'
+import type {Dispatch} from '@/core/store/types'
+import {redirectToExternalUrl} from '@/navigation/redirects/external'
+import {Button, variant} from '@/ui/Button'
+import {Checkbox} from '@/ui/Checkbox'
+import {Divider} from '@/ui/Divider'
+import {FormField} from '@/ui/FormField'
+import {FormInput} from '@/ui/FormInput'
+import {SafeKeyboardAvoid} from '@/ui/KeyboardSafeView'
+import {Layout} from '@/ui/Layout'
+import {TextWithEmphasis} from '@/ui/TextWithEmphasis'
+import {accessibilityRoles} from '@/ui/theme/names'
+import {EmailInput} from '../components/EmailInput'
+import {FailureText} from '../components/FailureText'
+import {Loader} from '../components/Loader'
+import {Password} from '../components/Password'
+import {passwordSignup, tokenSignup} from '../state/signup'
+import {emptyField, useAccountForm} from '../state/useAccountForm'
+import {type Field, LoginType} from '../state/validation'
+
+const log = logger('app:scenes:signup')
+
+const emptyForm = {
+  firstName: emptyField,
+  lastName: emptyField,
+  email: emptyField,
+  password: emptyField,
+  agree: {value: false, error: null} as Field<boolean>,
+}
+
+function useSignup() {
+  const {t} = useTranslator()
+  const dispatch = useDispatch<Dispatch>()
+  const form = useAccountForm(emptyForm)
+  const [loginType, setLoginType] = useState<LoginType>(LoginType.PASSWORD)
+  const byPassword = loginType === LoginType.PASSWORD
+
+  const join = () =>
+    form.submit(async () => {
+      const {firstName, lastName, email, password, agree} = form.fields
+      if (!agree.value)
+        return form.set('agree', {value: false, error: t('scenes.signup.form.termsAndConditions.error')})
+      log(`Attempting ${loginType} signup`)
+      const details = {
+        firstName: firstName.value,
+        lastName: lastName.value,
+        email: email.value,
+        termsAndConditions: true,
+      }
+      await dispatch<Promise<unknown>>(
+        byPassword ? passwordSignup({...details, password: password.value}) : tokenSignup(details),
+      )
+    })
+
+  return {
+    ...form,
+    byPassword,
+    join,
+    switchWay: () => setLoginType(byPassword ? LoginType.TOKEN : LoginType.PASSWORD),
+  }
+}
+
+function ContactUs() {
+  const {t} = useTranslator()
+  const dispatch = useDispatch<Dispatch>()
+  return (
+    <AnalyticsText
+      size="small"
+      color="grey"
+      align="center"
+      event="PRESS_CONTACT_US"
+      eventParams={{origin: origin.SIGN_UP}}
+      onPress={() => dispatch(redirectToExternalUrl(links.CONTACT_US_URL))}
+    >
+      <TextWithEmphasis size="small" underline>
+        {t('scenes.signup.contactUs')}
+      </TextWithEmphasis>
+    </AnalyticsText>
+  )
+}
+
+/** Creates an account, with a password or with a login link by e-mail. */
+export function Signup() {
+  const {t} = useTranslator()
+  const {fields, loading, banner, set, type, byPassword, join, switchWay} = useSignup()
+  const text = (name: 'firstName' | 'lastName' | 'email' | 'password') => ({
+    value: fields[name].value ?? '',
+    errorText: fields[name].error ?? '',
+    onChangeText: (value: string) => type(name, value),
+    onSubmitEditing: join,
+  })
+
+  return (
+    <SafeKeyboardAvoid>
+      <Loader visible={loading} />
+      <Layout.Scroll keyboardShouldPersistTaps="handled">
+        <Layout.MaxWidth mobile padded>
+          <FormInput
+            {...text('firstName')}
+            label={t('scenes.signup.form.firstname.label')}
+            textContentType="name"
+            autoComplete="given-name"
+          />
+          <FormInput
+            {...text('lastName')}
+            label={t('scenes.signup.form.lastname.label')}
+            textContentType="familyName"
+            autoComplete="family-name"
+          />
+          <EmailInput {...text('email')} label={t('scenes.signup.form.email.label')} />
+          {byPassword && (
+            <FormField label={t('scenes.signup.form.password.label')}>
+              <Password
+                {...text('password')}
+                textContentType="newPassword"
+                accessibilityLabel={`${t('scenes.signup.form.password.label')} ${accessibilityRoles.TEXTBOX}`}
+                placeholder={t('scenes.signup.form.password.placeholder')}
+              />
+            </FormField>
+          )}
+          <Checkbox
+            label={t('scenes.signup.form.termsAndConditions.text')}
+            accessibilityLabel={t('scenes.signup.form.termsAndConditions.accessibilityLabel')}
+            isSelected={fields.agree.value}
+            error={fields.agree.error ?? ''}
+            onPress={() => set('agree', {value: !fields.agree.value, error: null})}
+          />
+          <Divider vertical />
+          <FailureText text={banner} align="center" />
+          <Button disabled={loading} onPress={join}>
+            {t(`scenes.signup.form.submit.${byPassword ? 'password' : 'token'}`)}
+          </Button>
+          <Divider vertical />
+          <Button variant={variant.TERTIARY} onPress={switchWay}>
+            {t(`scenes.signup.form.method.${byPassword ? 'token' : 'password'}`)}
+          </Button>
+          <Divider vertical />
+          <ContactUs />
+        </Layout.MaxWidth>
+      </Layout.Scroll>
+    </SafeKeyboardAvoid>
+  )
+}
