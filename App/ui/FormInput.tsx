@@ -1,7 +1,8 @@
 import {isValidElement, type ReactNode} from 'react'
-import type {ImageSourcePropType} from 'react-native'
+import {type ImageSourcePropType, StyleSheet, View} from 'react-native'
 import {FormField} from './FormField'
 import {Input, type InputProps} from './Input'
+import {metrics} from './theme/metrics'
 import {accessibilityRoles} from './theme/names'
 
 export type FormInputProps = Omit<InputProps, 'leftContent' | 'rightContent'> & {
@@ -30,8 +31,11 @@ export function FormInput({label, leftIcon, rightContent, smallMarginBottom, pre
         {...props}
         accessible
         accessibilityLabel={props.accessibilityLabel ?? `${spokenLabel(label)} ${accessibilityRoles.TEXTBOX}`.trim()}
-        leftContent={prefixInput}
+        leftContent={prefixInput ? <View style={styles.prefix}>{prefixInput}</View> : undefined}
       />
     </FormField>
   )
 }
+
+// The field's own text stands as much below the middle.
+const styles = StyleSheet.create({prefix: {paddingTop: metrics.halfSpacing}})

@@ -1,4 +1,4 @@
-import {fireEvent, render, screen} from '@testing-library/react-native'
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {fromJS} from 'immutable'
 import {Modal as SystemModal} from 'react-native'
 import {Provider} from 'react-redux'
@@ -6,10 +6,12 @@ import {applyMiddleware, combineReducers, createStore} from 'redux'
 import {thunk} from 'redux-thunk'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {preferencesReducer} from '@/core/store/preferencesReducer'
+import {redirectToWanted} from '@/navigation/redirects/articles'
 import * as device from '@/platform/device'
 import {NewFeatures} from './NewFeatures'
 
 jest.mock('@/platform/device')
+jest.mock('@/navigation/redirects/articles', () => ({redirectToWanted: jest.fn(() => ({type: 'REDIRECTED'}))}))
 
 function mount({app = '2.86.1', saved = '', account = {id: 1}}: {app?: string; saved?: string; account?: object}) {
   jest.mocked(device.appVersion).mockReturnValue(app)
@@ -42,4 +44,14 @@ test('closed with the back button, it does not come back at the next start', () 
   screen.unmount()
   render(tree)
   expect(screen.queryByText('Introducing Wanted')).toBeNull()
+})
+
+test('its button leads to the wanted listings', () => {
+  jest.useFakeTimers()
+  mount({})
+  fireEvent.press(screen.getByRole('button', {name: /Go to/}))
+  act(() => jest.runAllTimers())
+  expect(redirectToWanted).toHaveBeenCalled()
+  expect(screen.queryByText('Introducing Wanted')).toBeNull()
+  jest.useRealTimers()
 })

@@ -95,7 +95,11 @@ function Dialog({leaving, onGone, animationType, onShow, onRequestClose, passive
     onClick: keepInside,
     children: props.children,
   }
-  if (passive) return <div {...shared} popover="manual" role="status" onKeyDown={keepInside} />
+  if (passive) {
+    // A press on it would otherwise take the focus from the field the user is typing in.
+    const keepFocus = (event: SyntheticEvent) => event.preventDefault()
+    return <div {...shared} popover="manual" role="status" onKeyDown={keepInside} onMouseDown={keepFocus} />
+  }
   return (
     <dialog
       {...shared}

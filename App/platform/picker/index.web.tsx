@@ -40,10 +40,15 @@ const looks = {
   inline: {...dropDown, backgroundPosition: 'right center', paddingRight: 20, textAlign: 'right' as const},
   unfolded: framed,
   framed,
-  list: {...base, width: '100%', padding: metrics.halfSpacing, borderRadius: metrics.borderRadius.medium},
+  list: {...base, display: 'block', width: '100%', maxWidth: metrics.widescreen.minWidth, margin: '0 auto'},
 }
 
 const LIST_ROWS = 6
+const listRow: CSSProperties = {
+  padding: metrics.halfSpacing,
+  borderRadius: metrics.borderRadius.medium,
+  textAlign: 'center',
+}
 
 /** The browser's drop-down, in the app's clothes. */
 export function Picker<Value extends string | number>(props: PickerProps<Value>) {
@@ -76,7 +81,7 @@ export function Picker<Value extends string | number>(props: PickerProps<Value>)
     >
       {selected ? null : <option value="" hidden />}
       {items.map(({label, value}) => (
-        <option key={value} value={String(value)}>
+        <option key={value} value={String(value)} style={look === 'list' ? listRow : undefined}>
           {label}
         </option>
       ))}

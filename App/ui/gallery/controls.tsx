@@ -10,6 +10,7 @@ import {FormInput} from '../FormInput'
 import {Input} from '../Input'
 import {MenuItem} from '../MenuItem'
 import {Modal} from '../Modal'
+import {ModalPicker, type ModalPickerHandle} from '../ModalPicker'
 import {NewFeaturesView} from '../NewFeaturesView'
 import {Radio} from '../Radio'
 import {alignment, RadioButton} from '../RadioButton'
@@ -146,11 +147,13 @@ type Overlay = 'tray' | 'top' | 'modal' | 'features'
 function Overlays() {
   const [open, setOpen] = useState<Overlay>()
   const close = () => setOpen(undefined)
+  const wheel = useRef<ModalPickerHandle>(null)
   const openers: [string, () => void][] = [
     ['Tray', () => setOpen('tray')],
     ['Tray from the top', () => setOpen('top')],
     ['Modal', () => setOpen('modal')],
     ['New feature', () => setOpen('features')],
+    ['Wheel', () => wheel.current?.open()],
     ['Alert', () => alert('Copied')],
     ['Question', askToDelete],
     ['Action sheet', askForPhoto],
@@ -169,7 +172,9 @@ function Overlays() {
         </Button>
       ))}
       <TrayOverlay {...tray} visible={open === 'tray'} header="Filters" showWarning warningText="Choose a distance" />
-      <TrayOverlay {...tray} visible={open === 'top'} anchor="top" showClose hideBorders />
+      <TrayOverlay {...tray} visible={open === 'top'} anchor="top" showClose hideBorders>
+        <Text style={styles.belowCross}>{longText}</Text>
+      </TrayOverlay>
       <Modal
         visible={open === 'modal'}
         backgroundColor="white"
@@ -180,6 +185,7 @@ function Overlays() {
       >
         <Text size="large">A whole screen</Text>
       </Modal>
+      <ModalPicker ref={wheel} items={distances} selectedValue="1" />
       <NewFeaturesView visible={open === 'features'} openFeature={close} onRequestClose={close} />
     </View>
   )
@@ -231,6 +237,7 @@ const styles = StyleSheet.create({
   },
   row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: metrics.halfSpacing},
   padded: {padding: metrics.spacing},
+  belowCross: {padding: metrics.spacing, paddingTop: metrics.tripleSpacing},
   bubble: {
     padding: metrics.threeQuarterSpacing,
     borderRadius: metrics.borderRadius.xlarge,
