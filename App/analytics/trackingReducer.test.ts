@@ -1,3 +1,4 @@
+import './signedInTracking'
 import {fromJS, Map as ImmutableMap} from 'immutable'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {plain} from '@/core/store/records'

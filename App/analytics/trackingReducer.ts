@@ -3,14 +3,8 @@ import {FLUSH, PERSIST, PURGE, REHYDRATE} from 'redux-persist'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {createReducer} from '@/core/store/createReducer'
-import type {Action, Handlers, Slice} from '@/core/store/types'
+import type {Action, Slice} from '@/core/store/types'
 import {accountEvents} from './actionEvents/accounts'
-import {browsingEvents} from './actionEvents/browsing'
-import {challengeEvents} from './actionEvents/challenges'
-import {conversationEvents} from './actionEvents/conversations'
-import {forumEvents} from './actionEvents/forum'
-import {listingEvents} from './actionEvents/listings'
-import {profileEvents} from './actionEvents/profiles'
 import type {Rows} from './actionEvents/row'
 import {attempt} from './attempt'
 import {identify, reset, sendEvent} from './facade'
@@ -26,27 +20,12 @@ export const initialState: Slice = ImmutableMap({userId: null, dynamicLinkAttrib
 
 export const signupMethod = {EMAIL: 'email'} as const
 
-const rows: Rows = {
-  ...accountEvents,
-  ...listingEvents,
-  ...browsingEvents,
-  ...conversationEvents,
-  ...challengeEvents,
-  ...forumEvents,
-  ...profileEvents,
-}
+const rows = new Map(Object.entries(accountEvents))
 
-/** An event that cannot be put together is lost; the action is reduced all the same. */
-const eventHandlers: Handlers<Slice> = Object.fromEntries(
-  Object.entries(rows).map(([type, send]) => [
-    type,
-    (state, action) => {
-      const userId = state.get('userId') as number | null
-      attempt(() => send(action, {userId, distinct_id: String(userId)}))
-      return state
-    },
-  ]),
-)
+/** Adds the events of actions that only signed-in people cause; they load with the screens that do. */
+export function addActionEvents(more: Rows) {
+  for (const [type, send] of Object.entries(more)) rows.set(type, send)
+}
 
 function identified(state: Slice, id: number | undefined, event: string) {
   if (id !== undefined) {
@@ -62,9 +41,7 @@ export function persistLogger(state: Slice, {type, payload, err}: Action) {
   return state
 }
 
-/** Keeps who is signed in and the last campaign link, and turns the app's actions into events. */
-export const trackingReducer = createReducer<Slice>(initialState, {
-  ...eventHandlers,
+const reduceTracking = createReducer<Slice>(initialState, {
   [ACTION_TYPES.ACCOUNT_LOGIN]: (state, {payload}) => identified(state, payload?.id, 'app_login'),
   [ACTION_TYPES.ACCOUNT_UPDATE]: (state, {payload}) => identified(state, payload?.id, 'account_edited'),
   [ACTION_TYPES.APP_RESUME]: (state, {payload}) => identified(state, payload?.account?.id, 'app_open'),
@@ -100,3 +77,13 @@ export const trackingReducer = createReducer<Slice>(initialState, {
   [PURGE]: persistLogger,
   [PERSIST]: persistLogger,
 })
+
+/** Keeps who is signed in and the last campaign link, and turns the app's actions into events. */
+export function trackingReducer(state: Slice | undefined, action: Action) {
+  const tracking = reduceTracking(state, action)
+  const send = rows.get(action.type)
+  const userId = tracking.get('userId') as number | null
+  // An event that cannot be put together is lost; the action is reduced all the same.
+  if (send) attempt(() => send(action, {userId, distinct_id: String(userId)}))
+  return tracking
+}

@@ -1,3 +1,4 @@
+import '@/analytics/signedInTracking'
 import '@/core/i18n/featureTexts'
 import {QueryCache} from '@/core/api/QueryCache'
 import type {Translate} from '@/core/i18n/t'

@@ -22,4 +22,5 @@ export const accountEvents: Rows = {
     googleAnalyticsService.logEvent('signup_community_agreement', {value: 'agree'}),
   [ACTION_TYPES.ONBOARDING_PLEDGE_REJECT]: () =>
     googleAnalyticsService.logEvent('signup_community_agreement', {value: 'cancel'}),
+  [ACTION_TYPES.EXTERNAL_LINK]: ({payload}) => googleAnalyticsService.logEvent('go_to_link', {url: payload?.url}),
 }

@@ -18,6 +18,5 @@ export const profileEvents: Rows = {
   [ACTION_TYPES.HELP_CENTRE_QUESTION_EXPAND]: ({payload}) =>
     sendEvent('HELP_CENTRE_QUESTION_EXPAND', {title: payload?.title}),
   [ACTION_TYPES.INVITE_A_FRIEND]: (_action, {distinct_id}) => sendEvent('invite-a-friend', {distinct_id}),
-  [ACTION_TYPES.EXTERNAL_LINK]: ({payload}) => googleAnalyticsService.logEvent('go_to_link', {url: payload?.url}),
   [ACTION_TYPES.SIDEBAR_TOGGLED]: () => googleAnalyticsService.logEvent('sidebar_toggled'),
 }

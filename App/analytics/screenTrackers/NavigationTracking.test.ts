@@ -1,3 +1,4 @@
+import '../signedInTracking'
 import {fromJS} from 'immutable'
 import type {RootState} from '@/core/store/types'
 import {navigationService} from '@/navigation/navigationService'
