@@ -1,0 +1,45 @@
+import type {ArticleStatus} from '@/core/store/listingConstants'
+import type {LoadStatus} from '@/core/store/loadStatus'
+import {plain} from '@/core/store/records'
+import type {RootState} from '@/core/store/types'
+
+export interface ArticlePhoto {
+  uid: string
+  files: {original: string; large: string; medium: string; small: string}
+}
+
+/** A listing as the app keeps it. Fields that it does not use itself stay as the service sends them. */
+export interface ArticleItem {
+  id: number
+  loadStatus: LoadStatus
+  userId?: number | null
+  title?: string
+  description?: string
+  status?: ArticleStatus
+  section?: string
+  value?: {paymentType: string; currency?: string; price?: number}
+  price?: {payment_type?: string}
+  collectionId?: number
+  collectionNotes?: string
+  withCollection?: boolean
+  location?: {country?: string; distance?: number; town?: string; latitude?: number; longitude?: number}
+  isOwner?: boolean
+  conversations?: {requestId?: number | null; pickupState?: string; linked?: number}
+  reactions?: {byUser?: boolean; likes?: number; impressions?: number}
+  lastListed?: string
+  firstRequest?: string
+  lastUpdated?: string
+  veteranDelay?: number
+  images?: readonly ArticlePhoto[]
+  tags?: readonly string[]
+  expiry?: string
+  pickups?: {items?: number; users?: readonly number[]}
+  business?: {id?: number}
+}
+
+export const DEFAULT_COLLECTION_ID = 0
+export const DEFAULT_VETERAN_DELAY = 0
+
+/** A listing by id, whatever of it has arrived. */
+export const getArticle = (state: RootState, id?: number | string) =>
+  id === undefined ? undefined : plain<ArticleItem | undefined>(state.articles.getIn(['items', String(id)]))
