@@ -12,8 +12,13 @@ export interface HostSettings {
 
 const A_YEAR = 'public, max-age=31536000, immutable'
 
-/** The build puts a hash of the content in these names, so they never change under a name. */
-const isHashed = (path: string) => /\/(_expo\/static|assets|fonts)\//.test(path)
+const A_WEEK = 'public, max-age=604800'
+
+function cacheControl(path: string) {
+  // The build puts a hash of the content in these names, so they never change under a name.
+  if (/\/(_expo\/static|assets)\//.test(path)) return A_YEAR
+  return path.includes('/fonts/') ? A_WEEK : 'no-cache'
+}
 
 /** A login link's token may hold dots, so only endings that really are files count as one. */
 const isFile = (path: string) =>
@@ -55,7 +60,7 @@ export function createHost({root, serviceUrl}: HostSettings) {
       preCompressed: true,
       cacheControl: false,
       setHeaders: (reply, path) => {
-        reply.header('cache-control', isHashed(path) ? A_YEAR : 'no-cache')
+        reply.header('cache-control', cacheControl(path))
       },
     })
     pages.setNotFoundHandler((request, reply) => {
