@@ -31,7 +31,7 @@ export default {
     refresh: {label: 'Refresh', running: 'Refreshing'},
     successModal: {
       articleCreate: {
-        title: '{{title}} is now listed!',
+        title: '“{{title}}” is live!',
         body: 'Neighbours nearby can see it from now on. Tell your friends, or share something else.',
       },
       conversationInvite: {

@@ -24,7 +24,7 @@ async function confirm(type: string, meta?: object) {
         <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
           <Stack.Screen name="Home" component={Home} />
           <Stack.Screen name="Messages" component={Messages} />
-          <Stack.Screen name="GenericSuccessModal" component={GenericSuccessModal as never} />
+          <Stack.Screen name="GenericSuccessModal" component={GenericSuccessModal} />
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
@@ -61,7 +61,7 @@ test('a copy that fails says so and can be tried again', async () => {
   const showAlert = jest.spyOn(Alert, 'alert').mockReturnValue()
   const service = fakeService({'POST /api/v2/articles/12/clone': {status: 500, body: {}}})
   await confirm(successModalType.ARTICLE_CREATE, {id: 12, title: 'Apples'})
-  expect(screen.getByText('Apples is now listed!')).toBeOnTheScreen()
+  expect(screen.getByText('“Apples” is live!')).toBeOnTheScreen()
 
   for (const presses of [1, 2]) {
     fireEvent.press(screen.getByText('Copy listing'))

@@ -1,3 +1,4 @@
+import {useRoute} from '@react-navigation/native'
 import {origin} from '@/analytics/vocabulary'
 import {ClaimSuccess} from '@/challenges/components/ClaimSuccess'
 import {type Translate, useTranslator} from '@/core/i18n/t'
@@ -10,13 +11,13 @@ import {type SuccessParameters, SuccessView} from './SuccessView'
 import {successIconNames} from './successIconNames'
 import {type SuccessModalParams, successModalType} from './successModalType'
 
-function successParameters(params: SuccessModalParams | undefined, t: Translate): SuccessParameters {
+function successParameters(params: SuccessModalParams, t: Translate): SuccessParameters {
   const done = (
     <Button alignSelf="stretch" onPress={closeSuccessModal}>
       {t('components.successModal.doneButton')}
     </Button>
   )
-  switch (params?.type) {
+  switch (params.type) {
     case successModalType.STORY_CREATE:
       return {
         iconName: successIconNames.FORUM_POST_SUCCESS,
@@ -69,7 +70,9 @@ function successParameters(params: SuccessModalParams | undefined, t: Translate)
 }
 
 /** The screen that confirms whatever has just worked. */
-export function GenericSuccessModal({route}: {route: {params?: SuccessModalParams}}) {
+export function GenericSuccessModal() {
   const {t} = useTranslator()
-  return <SuccessView {...successParameters(route.params, t)} onRequestClose={closeSuccessModal} />
+  // A link from outside may lead here without any details.
+  const params = {meta: {}, ...useRoute().params} as SuccessModalParams
+  return <SuccessView {...successParameters(params, t)} onRequestClose={closeSuccessModal} />
 }

@@ -59,11 +59,11 @@ export function SuccessView({backgroundColor = colors.tonal.darkLilac_50, onRequ
   if (props.component) return props.component
   return (
     <View style={[styles.screen, {backgroundColor}]}>
-      <View style={[styles.half, styles.upper]}>
+      <View style={styles.upper}>
         <SuccessIcon name={props.iconName} animated={props.animation} />
       </View>
       <CloseButton onPress={onRequestClose} />
-      <View style={styles.half}>
+      <View style={styles.lower}>
         <Layout.MaxWidth mobile>
           <Text size="xlarge" weight="medium" color="black" align={CENTER}>
             {props.title}
@@ -82,8 +82,16 @@ export function SuccessView({backgroundColor = colors.tonal.darkLilac_50, onRequ
 
 const styles = StyleSheet.create({
   screen: {flex: 1, alignItems: 'center', paddingHorizontal: metrics.oneAndAHalfSpacing},
-  half: {flex: 1, width: '100%'},
-  upper: {justifyContent: 'flex-end', alignItems: 'center', paddingBottom: metrics.doubleSpacing},
+  upper: {
+    flex: 1,
+    minHeight: 0,
+    width: '100%',
+    justifyContent: 'flex-end',
+    alignItems: 'center',
+    paddingBottom: metrics.doubleSpacing,
+  },
+  // Half the screen, but never less than its buttons need.
+  lower: {minHeight: '50%', width: '100%', paddingBottom: metrics.spacing},
   picture: {maxWidth: '100%', flexShrink: 1},
   tick: {width: 100, height: 100},
   button: {marginTop: metrics.oneAndAHalfSpacing},
