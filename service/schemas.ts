@@ -1,7 +1,7 @@
 import {Type} from '@fastify/type-provider-typebox'
 
 export const oneOf = <const Values extends readonly string[]>(values: Values) =>
-  Type.Unsafe<Values[number]>(Type.String({enum: values}))
+  Type.Unsafe<Values[number]>(Type.Union(values.map((value) => Type.Literal(value))))
 
 /** A list written as text, such as "food,product". */
 export const commaList = (item: string) => Type.String({pattern: `^(${item})(,(${item}))*$`})

@@ -1,5 +1,7 @@
 import {readFileSync} from 'node:fs'
 import {gunzipSync} from 'node:zlib'
+import type {Person} from '../model.ts'
+import {drawFace, NO_FACE} from './faces.ts'
 import {render} from './render.ts'
 import {type Drawings, drawScene} from './scene.ts'
 import {readPictureUid} from './uids.ts'
@@ -37,3 +39,8 @@ export function drawing(name: string) {
   const body = `${FRAME}<g transform="translate(5 5) scale(.69)">${found.body}</g>`
   return render(`<svg xmlns="http://www.w3.org/2000/svg" width="32" height="32" viewBox="0 0 32 32">${body}</svg>`, 192)
 }
+
+const FACE_SIZES = {small: 96, large: 480}
+
+export const facePicture = (person: Person | undefined, size: keyof typeof FACE_SIZES) =>
+  render(person?.face ? drawFace(person.id, person.face) : NO_FACE, FACE_SIZES[size])

@@ -54,7 +54,7 @@ const routes: FastifyPluginAsyncTypebox = async (app) => {
         body: Type.Object({
           route: Type.String(),
           status: Type.Optional(Type.Integer({minimum: 400, maximum: 599})),
-          body: Type.Optional(Type.Unsafe<object>({})),
+          body: Type.Optional(Type.Object({})),
           times,
         }),
       },

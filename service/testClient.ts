@@ -1,0 +1,39 @@
+import {signatureOf} from './access.ts'
+import type {createApp} from './app.ts'
+import {settings} from './settings.ts'
+
+type App = ReturnType<typeof createApp>
+type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'
+
+const credentials = {client_id: settings.CLIENT_ID, client_secret: settings.CLIENT_SECRET}
+
+/** Talks to the service as the app does. */
+export function createClient(app: App) {
+  const client = {
+    token: '',
+    async send(method: Method, url: string, body?: object, headers: Record<string, string> = {}) {
+      const payload = body && JSON.stringify(body)
+      const reply = await app.inject({
+        method,
+        url,
+        payload,
+        headers: {
+          ...(payload && {'content-type': 'application/json;charset=UTF-8'}),
+          ...(client.token && {authorization: `Bearer ${client.token}`}),
+          'x-tavo-signature': signatureOf(method, url.split('?')[0] ?? '', payload ?? ''),
+          'x-tavo-signature-version': settings.DIGEST_SIGNATURE_VERSION,
+          ...headers,
+        },
+      })
+      return {status: reply.statusCode, body: reply.json(), headers: reply.headers}
+    },
+    async logIn(email = 'ana@tavo.example', password = 'sharing-is-caring') {
+      const reply = await client.send('POST', '/oauth/token', {grant_type: 'password', email, password, ...credentials})
+      client.token = reply.body.access_token ?? ''
+      return reply
+    },
+    refresh: (refresh_token: string) =>
+      client.send('POST', '/oauth/token', {...credentials, grant_type: 'refresh_token', refresh_token}),
+  }
+  return client
+}
