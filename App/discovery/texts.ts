@@ -1,1 +1,35 @@
-export default {}
+export default {
+  components: {
+    expiringSoonInformationOverlay: {
+      helpText: 'This label marks free things that are about to end.',
+      expiringSoon: {
+        heading: 'Ends within a day',
+        body: 'After that the listing closes. Ask now, and it may be yours instead of being thrown away.',
+      },
+      rescueMe: {
+        heading: 'Save it from the bin',
+        body: 'This food is listed for less than two more hours. If you can collect it soon, please do: somebody has to eat it!',
+      },
+    },
+    luckyDipInformationOverlay: {
+      helpText:
+        'A lucky dip is a surprise bag: you find out what is inside when you collect it. Most hold a mix of good food that would otherwise go to waste.',
+    },
+    articlesMap: {
+      privacyInformation: 'To protect your neighbours, places on this map are blurred by up to 200 m',
+      searchThisArea: 'Search this area',
+    },
+    locateMe: {label: 'Locate me'},
+    map: {
+      accessibilityLabel: 'Map. Move it with the arrow keys, zoom with plus and minus.',
+      enlarge: 'Enlarge the map',
+    },
+    pickupInfo: {mapPreview: {adjustPin: 'Adjust pin'}},
+    setLocation: {
+      button: 'Set home location',
+      searchPlaceholder: 'Search for an address or area',
+      clear: 'Clear the search',
+      pin: 'Pin in the middle of the map',
+    },
+  },
+}

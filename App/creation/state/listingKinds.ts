@@ -1,3 +1,4 @@
+import {ARTICLE_STATUS} from '@/core/store/listingConstants'
 import type {Slice} from '@/core/store/types'
 
 const SELL = 'payment_suggested'
@@ -22,3 +23,6 @@ export const subcategoryFromArticle = (article?: Slice) =>
       | string
       | undefined,
   })
+
+export const isActive = (status?: string) => status === ARTICLE_STATUS.ACTIVE
+export const isPickupArranged = (status?: string) => status === ARTICLE_STATUS.PICKUP_ARRANGED

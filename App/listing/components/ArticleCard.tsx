@@ -1,47 +1,56 @@
 import {memo, useEffect} from 'react'
-import {Pressable, View} from 'react-native'
-import {useDispatch, useSelector} from 'react-redux'
-import type {CardSize} from '@/core/store/listingConstants'
+import {Pressable, StyleSheet} from 'react-native'
+import {shallowEqual, useDispatch, useSelector} from 'react-redux'
+import {logger} from '@/core/log'
+import {CARD_SIZES, type CardSize} from '@/core/store/listingConstants'
 import type {Dispatch, RootState} from '@/core/store/types'
-import {getArticle} from '@/discovery/state/articles'
 import {redirectToArticle} from '@/navigation/redirects/articles'
-import {AvatarNameRating} from '@/profiles/components/AvatarNameRating'
-import {Card} from '@/ui/Card'
-import {Text} from '@/ui/Text'
-import {metrics} from '@/ui/theme/metrics'
+import {isWeb} from '@/platform/checks'
+import {getArticleCard} from '../state/articleCard'
 import {fetchArticle} from '../state/fetchArticlesById'
-import {ArticleCardImage} from './ArticleCardImage'
+import {ActiveUser} from './ActiveUser'
+import {Mini} from './Mini'
+
+const log = logger('app:components:article-card')
 
 export interface ArticleCardProps {
   id: number
   type?: CardSize
   /** The lister's row, which a person's own profile leaves out. */
   showAvatar?: boolean
-  /** On the map, where cards stand side by side and take the width of the window. */
+  /** On the map, where cards stand side by side and are a little narrower than the window. */
   inCarousel?: boolean
   sideMargin?: boolean
 }
 
 /** A listing as a row of a list. Asks for it when the store lacks it. */
-export const ArticleCard = memo(function ArticleCard({id, showAvatar = true, sideMargin}: ArticleCardProps) {
+export const ArticleCard = memo(function ArticleCard({id, type, showAvatar = true, ...layout}: ArticleCardProps) {
   const dispatch = useDispatch<Dispatch>()
-  const article = useSelector((state: RootState) => getArticle(state, id))
+  const card = useSelector((state: RootState) => getArticleCard(state, id), shallowEqual)
+
+  // After every drawing, so that a listing whose request failed is asked for again.
   useEffect(() => {
-    if (!article) dispatch(fetchArticle(id))
+    if (!card.isStored) dispatch(fetchArticle(id)).catch((failure: unknown) => log('Failed to load a listing', failure))
   })
+
+  const isActiveUser = type === CARD_SIZES.ACTIVE_USER
   return (
-    <Pressable accessibilityRole="button" onPress={() => redirectToArticle(id)}>
-      <Card flush sideMargin={sideMargin}>
-        <View style={{flexDirection: 'row', height: 108}}>
-          <ArticleCardImage id={id} />
-          <View style={{flex: 1, justifyContent: 'center', padding: metrics.threeQuarterSpacing}}>
-            <Text size="medium" weight="medium" numberOfLines={1}>
-              {article?.title}
-            </Text>
-            {showAvatar && <AvatarNameRating userId={article?.userId ?? undefined} />}
-          </View>
-        </View>
-      </Card>
+    <Pressable
+      // In browsers a button may hold no other buttons; a link that leads to a page may.
+      accessibilityRole={isWeb() ? 'link' : 'button'}
+      onPress={() => redirectToArticle(id)}
+      style={isWeb() && !isActiveUser && styles.half}
+    >
+      {isActiveUser ? (
+        <ActiveUser id={id} title={card.title} userId={card.userId} />
+      ) : (
+        <Mini id={id} card={card} showAvatar={showAvatar} {...layout} />
+      )}
     </Pressable>
   )
+})
+
+const styles = StyleSheet.create({
+  // Two cards share a row of a list with two columns.
+  half: {flexGrow: 0.5, flexBasis: 1},
 })

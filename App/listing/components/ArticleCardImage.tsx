@@ -1,23 +1,62 @@
-import {useState} from 'react'
+import {memo, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
 import {useSelector} from 'react-redux'
+import {plain} from '@/core/store/records'
 import type {RootState} from '@/core/store/types'
-import {getArticle} from '@/discovery/state/articles'
-import {ImageBackground} from '@/ui/ImageBackground'
+import {isActive} from '@/creation/state/listingKinds'
+import type {ArticlePhoto} from '@/discovery/state/articles'
+import {Photo} from '@/platform/photo'
 import {PLACEHOLDER_ARTICLE_IMAGE} from '@/ui/illustrations'
+import {metrics} from '@/ui/theme/metrics'
+import {Status} from './Status'
 
-const size = {width: 110, height: 108}
+interface PictureProps {
+  id: number
+  medium?: string
+  large?: string
+  hasFailed: boolean
+  status?: string
+  onLoadError: () => void
+}
 
-/** The first photo of a listing, as cards show it. */
-export function ArticleCardImage({id}: {id: number}) {
-  const files = useSelector((state: RootState) => getArticle(state, id)?.images?.[0]?.files)
-  const [hasFailed, setHasFailed] = useState(false)
-  const uri = hasFailed ? files?.large : files?.medium
+/** Addresses of medium pictures change when the service signs them anew; the picture itself has not changed then. */
+const isUnchanged = (before: PictureProps, after: PictureProps) =>
+  before.id === after.id &&
+  before.large === after.large &&
+  before.hasFailed === after.hasFailed &&
+  before.status === after.status
+
+const Picture = memo(function Picture({id, medium, large, hasFailed, status, onLoadError}: PictureProps) {
   return (
-    <ImageBackground
-      source={uri ? {uri} : PLACEHOLDER_ARTICLE_IMAGE}
-      resizeMode="cover"
-      style={size}
-      onError={() => setHasFailed(true)}
+    <View style={styles.picture}>
+      <Photo uri={hasFailed ? large : medium} placeholder={PLACEHOLDER_ARTICLE_IMAGE} onError={onLoadError} />
+      {!isActive(status) && <View style={styles.overlay} />}
+      <Status id={id} pickupStatusVisible />
+    </View>
+  )
+}, isUnchanged)
+
+/** The first photo of a listing with its status. When the medium file is missing, the large one stands in. */
+export function ArticleCardImage({id}: {id: number}) {
+  const files = useSelector((state: RootState) =>
+    plain<ArticlePhoto['files'] | undefined>(state.articles.getIn(['items', String(id), 'images', 0, 'files'])),
+  )
+  const status = useSelector(({articles}: RootState) => articles.getIn(['items', String(id), 'status']))
+  // Lists use their rows again for other listings, whose pictures may well be there.
+  const [failedId, setFailedId] = useState<number>()
+  return (
+    <Picture
+      id={id}
+      medium={files?.medium}
+      large={files?.large}
+      hasFailed={failedId === id}
+      status={status as string | undefined}
+      onLoadError={() => setFailedId(id)}
     />
   )
 }
+
+const styles = StyleSheet.create({
+  picture: {width: 110, height: 108, alignItems: 'center', justifyContent: 'center', overflow: 'hidden'},
+  overlay: {...StyleSheet.absoluteFill, backgroundColor: metrics.colors.white, opacity: 0.5},
+})

@@ -1,0 +1,27 @@
+import {useEffect} from 'react'
+import {useDispatch, useSelector} from 'react-redux'
+import {LIKE_ACTION} from '@/analytics/vocabulary'
+import {logger} from '@/core/log'
+import {plain} from '@/core/store/records'
+import type {Dispatch, RootState} from '@/core/store/types'
+import type {ArticleItem} from '@/discovery/state/articles'
+import {fetchArticle} from '../state/fetchArticlesById'
+import {toggleArticleLike} from '../state/like'
+import {Like, type LikeLook} from './Like'
+
+const log = logger('app:components:article-like')
+
+/** The likes of a listing. Loads it when its likes are not there yet. */
+export function ArticleLike({id, ...look}: LikeLook & {id: number}) {
+  const dispatch = useDispatch<Dispatch>()
+  const reactions = useSelector((state: RootState) =>
+    plain<ArticleItem['reactions']>(state.articles.getIn(['items', String(id), 'reactions'])),
+  )
+  useEffect(() => {
+    if (!reactions) dispatch(fetchArticle(id)).catch((failure: unknown) => log('Failed to load the listing', failure))
+  }, [dispatch, id, reactions])
+
+  const {byUser = false, likes} = reactions ?? {likes: 0}
+  const toggleLike = () => dispatch(toggleArticleLike(id, byUser ? LIKE_ACTION.UNLIKE : LIKE_ACTION.LIKE))
+  return <Like {...look} count={likes} liked={byUser} toggleLike={toggleLike} />
+}

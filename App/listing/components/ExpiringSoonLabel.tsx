@@ -1,0 +1,29 @@
+import {useTranslator} from '@/core/i18n/t'
+import {CLOCK} from '@/ui/images'
+import {colors} from '@/ui/theme/colors'
+import {metrics} from '@/ui/theme/metrics'
+import {LabelSize, ListingLabel} from './ListingLabel'
+
+const {fontSizes} = metrics
+const CLOCK_SIDES: Record<LabelSize, number> = {small: fontSizes.tiny, large: fontSizes.normal, xlarge: fontSizes.large}
+
+const faces = {
+  rescueMe: {background: colors.base.greySoft, color: colors.core.primary},
+  expiringSoon: {background: colors.system.errorForeground, color: colors.system.errorBackground},
+}
+
+interface ExpiringSoonLabelProps {
+  isFood: boolean
+  labelSize?: LabelSize
+}
+
+/** Marks a listing that is about to end. Food asks to be rescued. */
+export function ExpiringSoonLabel({isFood, labelSize = LabelSize.SMALL}: ExpiringSoonLabelProps) {
+  const {t} = useTranslator()
+  const face = isFood ? 'rescueMe' : 'expiringSoon'
+  return (
+    <ListingLabel labelSize={labelSize} icon={CLOCK} iconSide={CLOCK_SIDES[labelSize]} tinted {...faces[face]}>
+      {t(`components.expiringSoonLabel.${face}`)}
+    </ListingLabel>
+  )
+}

@@ -1,0 +1,38 @@
+import {StyleSheet, View} from 'react-native'
+import {useSelector} from 'react-redux'
+import {conversionOf, formatPrice, GBP} from '@/core/format/money'
+import {plain} from '@/core/store/records'
+import type {RootState} from '@/core/store/types'
+import type {ArticleItem} from '@/discovery/state/articles'
+import {Text, type TextProps} from '@/ui/Text'
+import {metrics} from '@/ui/theme/metrics'
+
+interface PriceProps extends Pick<TextProps, 'color' | 'size' | 'weight'> {
+  articleId: number
+  noBackgroundStyles?: boolean
+}
+
+/** What a listing costs; nothing for one that is free. */
+export function Price({articleId, color = 'white', size = 'small', weight, noBackgroundStyles}: PriceProps) {
+  const value = useSelector((state: RootState) =>
+    plain<ArticleItem['value']>(state.articles.getIn(['items', String(articleId), 'value'])),
+  )
+  if (!value?.price) return null
+  const currency = value.currency || GBP
+  return (
+    <View style={!noBackgroundStyles && styles.badge}>
+      <Text color={color} size={size} weight={weight}>
+        {formatPrice(value.price / conversionOf(currency), currency)}
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    paddingVertical: metrics.eighthSpacing,
+    paddingHorizontal: metrics.halfSpacing,
+    borderRadius: metrics.quarterSpacing,
+    backgroundColor: metrics.colors.backdrop.normal,
+  },
+})

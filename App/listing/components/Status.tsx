@@ -1,0 +1,82 @@
+import {useEffect} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {shallowEqual, useDispatch, useSelector} from 'react-redux'
+import {fetchConversation} from '@/conversations/state/fetchConversation'
+import {useTranslator} from '@/core/i18n/t'
+import {logger} from '@/core/log'
+import type {Dispatch, RootState} from '@/core/store/types'
+import {navigationService} from '@/navigation/navigationService'
+import {ROUTE_NAMES} from '@/navigation/routeNames'
+import {Text} from '@/ui/Text'
+import {Time} from '@/ui/Time'
+import {colors} from '@/ui/theme/colors'
+import {metrics} from '@/ui/theme/metrics'
+import {getBadgeLabel, getBadgeStatus, getBadgeValues, isCollected} from '../state/articleBadge'
+import {fetchArticle} from '../state/fetchArticlesById'
+
+const log = logger('app:components:article-image:status')
+
+const {yellow, grey, blue} = metrics.colors
+
+const BACKGROUNDS: Partial<Record<string, string>> = {
+  pickup_arranged: yellow,
+  inactive: grey,
+  offer_pending: colors.core.primary,
+  offer_declined: grey,
+  expired: grey,
+  pending: blue,
+}
+
+interface StatusProps {
+  id: number
+  /** Whose offer or pickup the badge tells. */
+  conversationId?: number
+  /** Also tells of pickups arranged outside this conversation. */
+  pickupStatusVisible?: boolean
+}
+
+/** A band across a listing's picture when it is not simply to be had: gone, unlisted, live soon, an offer made… */
+export function Status({id, conversationId, pickupStatusVisible}: StatusProps) {
+  const {t} = useTranslator()
+  const dispatch = useDispatch<Dispatch>()
+  const values = useSelector((state: RootState) => getBadgeValues(state, id, conversationId), shallowEqual)
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asks once for each listing, whatever becomes of it.
+  useEffect(() => {
+    const report = (failure: unknown) => log('Failed to load what the badge tells', failure)
+    if (!values.isArticleLoaded) dispatch(fetchArticle(id)).catch(report)
+    if (!values.isConversationLoaded && conversationId) dispatch(fetchConversation(conversationId)).catch(report)
+  }, [id, conversationId])
+
+  const isBrowsing = navigationService.isCurrentRoute(ROUTE_NAMES.MAIN_BROWSE)
+  const label = getBadgeLabel(values, {isBrowsing, pickupStatusVisible}, t)
+  if (!label) return null
+  const background = BACKGROUNDS[getBadgeStatus(values) ?? ''] ?? (isCollected(values) ? yellow : undefined)
+  return (
+    <View style={[styles.band, {backgroundColor: background}]}>
+      {typeof label === 'string' ? (
+        <Text color="white" weight="medium" size="xsmall" align="center" style={styles.label}>
+          {label}
+        </Text>
+      ) : (
+        <Time liveIn style={styles.countdown}>
+          {label.liveAt}
+        </Time>
+      )}
+    </View>
+  )
+}
+
+const {halfSpacing, quarterSpacing, borderRadius} = metrics
+
+const styles = StyleSheet.create({
+  band: {
+    alignSelf: 'stretch',
+    margin: halfSpacing,
+    paddingVertical: quarterSpacing,
+    paddingHorizontal: quarterSpacing,
+    borderRadius: borderRadius.small,
+  },
+  label: {lineHeight: 14},
+  countdown: {color: metrics.colors.white, textAlign: 'center'},
+})

@@ -1,0 +1,60 @@
+import {showExpiringSoonLabels} from '@/core/config/featureFlags'
+import {isExpiringSoon, isJustAdded} from '@/core/format/time'
+import type {ArticleStatus} from '@/core/store/listingConstants'
+import type {RootState, Slice} from '@/core/store/types'
+import {isActive, isPickupArranged, subcategoryFromArticle} from '@/creation/state/listingKinds'
+import {LUCKY_DIP} from '@/creation/state/listingTags'
+import {getArticle} from '@/discovery/state/articles'
+import {isFree, isWanted} from '@/discovery/state/kinds'
+
+export interface ArticleCardValues {
+  isStored: boolean
+  subcategory: string
+  title?: string
+  userId?: number
+  lastListed?: string
+  status?: ArticleStatus
+  isExpiringSoon?: boolean
+  isLuckyDip?: boolean
+  impressions?: number
+}
+
+/**
+ * What a card shows of a listing. Only plain values, so that a change of anything else, such as a like, leaves the card
+ * as it is.
+ */
+export function getArticleCard(state: RootState, id: number): ArticleCardValues {
+  const subcategory = subcategoryFromArticle(state.articles.getIn(['items', String(id)]) as Slice | undefined)
+  const article = getArticle(state, id)
+  if (!article) return {isStored: false, subcategory}
+  const {title, userId, lastListed, status, expiry, tags, reactions} = article
+  return {
+    isStored: true,
+    subcategory,
+    title,
+    userId: userId ?? undefined,
+    lastListed,
+    status,
+    isExpiringSoon: !!expiry && isExpiringSoon(expiry, subcategory),
+    isLuckyDip: !!tags?.includes(LUCKY_DIP),
+    impressions: reactions?.impressions,
+  }
+}
+
+export const cardLabels = {EXPIRING_SOON: 'expiring-soon', LUCKY_DIP: 'lucky-dip'} as const
+
+/** The one label that may stand on the picture. */
+export function getCardLabel({isLuckyDip, isExpiringSoon, status, subcategory}: ArticleCardValues) {
+  if (isLuckyDip) return cardLabels.LUCKY_DIP
+  const isExpiring = isExpiringSoon && isActive(status) && isFree(subcategory) && showExpiringSoonLabels()
+  return isExpiring ? cardLabels.EXPIRING_SOON : undefined
+}
+
+/** The words after the figures of a card. */
+export function getCardNote({subcategory, lastListed, isExpiringSoon: expires}: ArticleCardValues) {
+  if (isWanted(subcategory)) return 'wanted'
+  return lastListed && !expires && isJustAdded(lastListed) ? 'justAdded' : undefined
+}
+
+export const getIsInactive = (status?: string) => !!status && !isActive(status)
+export const getIsPickupArranged = (status?: string) => !!status && isPickupArranged(status)

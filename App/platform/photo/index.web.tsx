@@ -1,0 +1,42 @@
+import {Asset} from 'expo-asset'
+import type {CSSProperties, SyntheticEvent} from 'react'
+import type {PhotoProps} from './types'
+
+const FILL: CSSProperties = {position: 'absolute', inset: 0, width: '100%', height: '100%'}
+const PICTURE: CSSProperties = {...FILL, objectFit: 'cover', transition: 'opacity 150ms'}
+
+const backgrounds = new Map<number, CSSProperties>()
+
+function background(picture: number): CSSProperties {
+  const known = backgrounds.get(picture)
+  if (known) return known
+  const style = {...FILL, background: `url("${Asset.fromModule(picture).uri}") center / cover`}
+  backgrounds.set(picture, style)
+  return style
+}
+
+/** Only a photo that has yet to arrive fades in: one that the browser holds is there at once. */
+const hideUntilLoaded = (picture: HTMLImageElement | null) => {
+  if (picture && !picture.complete) picture.style.opacity = '0'
+}
+const show = ({currentTarget}: SyntheticEvent<HTMLImageElement>) => {
+  currentTarget.style.opacity = '1'
+}
+
+/** A photo from the service that fills its parent. In a recycled row it never shows the photo of the row before. */
+export const Photo = ({uri, placeholder, onError}: PhotoProps) => (
+  <div style={background(placeholder)}>
+    {uri ? (
+      <img
+        key={uri}
+        ref={hideUntilLoaded}
+        src={uri}
+        alt=""
+        draggable={false}
+        onLoad={show}
+        onError={onError}
+        style={PICTURE}
+      />
+    ) : null}
+  </div>
+)
