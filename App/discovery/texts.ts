@@ -19,6 +19,7 @@ export default {
       privacyInformation: 'To protect your neighbours, places on this map are blurred by up to 200 m',
       searchThisArea: 'Search this area',
     },
+    filters: {labels: {food: 'Food', product: 'Products'}},
     locateMe: {label: 'Locate me'},
     map: {
       accessibilityLabel: 'Map. Move it with the arrow keys, zoom with plus and minus.',

@@ -23,7 +23,7 @@ export const SCENES = {
   ArticlesMap: NotAvailableYet,
   BadgeInformation: NotAvailableYet,
   Badges: NotAvailableYet,
-  Browse: NotAvailableYet,
+  Browse: lazy(() => import('@/discovery/screens/Browse').then(({Browse}) => ({default: Browse}))),
   BusinessInformation: NotAvailableYet,
   ChallengeConfirm: NotAvailableYet,
   ChallengeDetail: NotAvailableYet,
