@@ -22,7 +22,7 @@ const address = (needed: Setting['needed'] = 'always') =>
   pattern('an http or https address without a closing "/"', /^https?:\/\/[^\s/]+(\/\S*)?(?<!\/)$/, needed)
 
 const addressOrPath = (needed: Setting['needed'] = 'always') =>
-  pattern('an http or https address, or a path on the web host such as "/places"', /^(https?:\/)?\/[^\s/]\S*$/, needed)
+  pattern('an http or https address, or a path of the service such as "/places"', /^(https?:\/)?\/[^\s/]\S*$/, needed)
 
 const host = pattern('a host name such as "tavo.example", without scheme or path', /^[\w.-]+$/)
 

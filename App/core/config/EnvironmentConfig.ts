@@ -43,14 +43,14 @@ export interface EnvironmentSettings {
 const built = settings as EnvironmentSettings
 const isWeb = Platform.OS === 'web'
 
-/** A value such as "/places" belongs to the host that serves the app; phones have none and ask the service. */
-const host = isWeb ? globalThis.location.origin : built.API_URL
-const absolute = (address: string) => (address.startsWith('/') ? host + address : address)
+// Browsers reach the service through the web host only, which spares them cross-origin requests.
+const service = isWeb ? `${globalThis.location.origin}/xhr` : built.API_URL
+/** A value such as "/places" is a path of the service. */
+const absolute = (address: string) => (address.startsWith('/') ? service + address : address)
 
 export const EnvironmentConfig: EnvironmentSettings & {__TEST__: boolean} = {
   ...built,
-  // Browsers reach the service through the web host only, which spares them cross-origin requests.
-  API_URL: isWeb ? `${host}/xhr` : built.API_URL,
+  API_URL: service,
   TRANSLATION_TEXT_URL: built.TRANSLATION_TEXT_URL && absolute(built.TRANSLATION_TEXT_URL),
   GEOLOCATION_URL: absolute(built.GEOLOCATION_URL),
   PLACES_URL: absolute(built.PLACES_URL),

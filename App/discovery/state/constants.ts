@@ -1,2 +1,11 @@
 /** Where the app looks when it knows no better place. */
-export const CLIENT_DEFAULTS = {map: {LATITUDE: 51.5753719, LONGITUDE: -0.1230554}} as const
+export const LATITUDE = 51.5753719
+export const LONGITUDE = -0.1230554
+
+export const CLIENT_DEFAULTS = {
+  map: {
+    LATITUDE,
+    LONGITUDE,
+    initialRegion: {latitude: LATITUDE, longitude: LONGITUDE, latitudeDelta: 0, longitudeDelta: 0},
+  },
+} as const

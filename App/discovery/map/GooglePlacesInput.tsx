@@ -1,0 +1,147 @@
+import {memo, useRef, useState} from 'react'
+import {StyleSheet, TextInput} from 'react-native'
+import styled from 'styled-components/native'
+import {currentLocale, useTranslator} from '@/core/i18n/t'
+import {logger} from '@/core/log'
+import {isIOS} from '@/platform/checks'
+import {getPlaceDetails} from '@/platform/places'
+import type {Place} from '@/platform/places/types'
+import {Image} from '@/ui/Image'
+import {ICON_SEARCH_BLACK, ROUND_CLOSE} from '@/ui/images'
+import {Pressable} from '@/ui/Pressable'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {metrics} from '@/ui/theme/metrics'
+import {usePlaceSearch} from './usePlaceSearch'
+
+const log = logger('app:components:google-places-input')
+
+const Box = styled.View`
+  margin: 10px;
+`
+const Field = styled.View`
+  flex-direction: row;
+  align-items: center;
+  padding: ${metrics.quarterSpacing}px ${metrics.halfSpacing}px;
+  border-radius: 50px;
+  background-color: ${colors.base.greySoft};
+`
+const Icon = styled(Image)`
+  width: 24px;
+  height: 24px;
+`
+const Suggestions = styled.View`
+  margin-top: ${metrics.halfSpacing}px;
+  overflow: hidden;
+  border-radius: ${metrics.borderRadius.large}px;
+  background-color: ${colors.base.white};
+`
+const Row = styled(Pressable)<{$active: boolean}>`
+  padding: ${metrics.threeQuarterSpacing}px ${metrics.spacing}px;
+  background-color: ${({$active}) => ($active ? colors.tonal.paleLilac_50 : colors.base.white)};
+`
+
+interface Props {
+  onLocationUpdate: (latitude: number, longitude: number, address: string) => void
+}
+
+/** What the field and its suggestions do. The keyboard moves through the suggestions in browsers. */
+function usePlacesInput({onLocationUpdate}: Props) {
+  const [text, setText] = useState('')
+  const [isOpen, setIsOpen] = useState(false)
+  const [active, setActive] = useState(0)
+  const places = usePlaceSearch(isOpen ? text : '')
+  const latestChoice = useRef('')
+
+  async function choose(place?: Place) {
+    if (!place) return
+    latestChoice.current = place.id
+    setText(place.name)
+    setIsOpen(false)
+    try {
+      const {latitude, longitude, address} = await getPlaceDetails(place.id, currentLocale)
+      if (latestChoice.current === place.id) onLocationUpdate(latitude, longitude, address)
+    } catch (failure) {
+      log('Place not found', failure)
+    }
+  }
+
+  function edit(next: string) {
+    setText(next)
+    setIsOpen(true)
+    setActive(0)
+  }
+
+  function pressKey(event: {preventDefault: () => void; nativeEvent: {key: string}}) {
+    const {key} = event.nativeEvent
+    if (key === 'Escape') setIsOpen(false)
+    const step = key === 'ArrowDown' ? 1 : key === 'ArrowUp' ? -1 : 0
+    if (!step || !places.length) return
+    event.preventDefault()
+    setActive((active + step + places.length) % places.length)
+  }
+
+  return {text, edit, places, active, choose, pressKey}
+}
+
+/** The search box over a map. Drawn once: nothing that its owner does may reset what the user types. */
+export const GooglePlacesInput = memo(
+  function GooglePlacesInput(props: Props) {
+    const {t} = useTranslator()
+    const {text, edit, places, active, choose, pressKey} = usePlacesInput(props)
+    const placeholder = t('components.setLocation.searchPlaceholder')
+    return (
+      <Box>
+        <Field style={styles.raised}>
+          <Icon source={ICON_SEARCH_BLACK} />
+          <TextInput
+            value={text}
+            onChangeText={edit}
+            onKeyPress={pressKey}
+            onSubmitEditing={() => choose(places[active])}
+            placeholder={placeholder}
+            accessibilityLabel={placeholder}
+            placeholderTextColor={colors.base.greyDark}
+            selectionColor={isIOS() ? colors.core.primary : undefined}
+            returnKeyType="search"
+            autoCorrect={false}
+            style={styles.input}
+          />
+          {text !== '' && (
+            <Pressable accessibilityLabel={t('components.setLocation.clear')} onPress={() => edit('')}>
+              <Icon source={ROUND_CLOSE} />
+            </Pressable>
+          )}
+        </Field>
+        {places.length > 0 && (
+          <Suggestions style={styles.raised}>
+            {places.map((place, index) => (
+              <Row key={place.id} $active={index === active} onPress={() => choose(place)}>
+                <Text>{place.name}</Text>
+                {place.area !== '' && (
+                  <Text size="small" hexColor={colors.base.greyDark}>
+                    {place.area}
+                  </Text>
+                )}
+              </Row>
+            ))}
+          </Suggestions>
+        )}
+      </Box>
+    )
+  },
+  () => true,
+)
+
+const styles = StyleSheet.create({
+  raised: {boxShadow: '0 2px 8px rgba(0, 0, 0, 0.18)'},
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: 35,
+    marginHorizontal: metrics.halfSpacing,
+    fontFamily: metrics.fonts.family,
+    fontSize: metrics.fontSizes.small,
+    color: colors.base.black,
+  },
+})

@@ -1,0 +1,87 @@
+import {StyleSheet, View} from 'react-native'
+import styled from 'styled-components/native'
+import {useTranslator} from '@/core/i18n/t'
+import {hasIOSNotch} from '@/platform/checks'
+import type {Coordinate, MapRegion} from '@/platform/map/types'
+import {Button} from '@/ui/Button'
+import {Image} from '@/ui/Image'
+import {images} from '@/ui/images'
+import {LoadingSpinner} from '@/ui/LoadingSpinner'
+import {metrics} from '@/ui/theme/metrics'
+import {GooglePlacesInput} from './GooglePlacesInput'
+import {LocateMe} from './LocateMe'
+import {Map as AppMap} from './Map'
+import {useLocationPicker} from './useLocationPicker'
+
+const PIN_SIZE = 48
+
+const Picker = styled.View`
+  flex: 1;
+  align-self: stretch;
+  overflow: hidden;
+`
+const Header = styled.View`
+  width: 100%;
+  max-width: ${metrics.widescreen.minWidth}px;
+  align-self: center;
+`
+const Footer = styled.View`
+  position: absolute;
+  bottom: ${hasIOSNotch() ? metrics.quadrupleSpacing : metrics.doubleSpacing}px;
+  width: 100%;
+  max-width: ${metrics.widescreen.minWidth}px;
+  align-self: center;
+  padding: ${metrics.spacing}px;
+  pointer-events: box-none;
+`
+
+/** Its point marks the middle of the map. */
+const Pin = () => <Image source={images.MAPMARKER_PINK} style={styles.pin} />
+
+interface SetLocationProps {
+  /** Where the picker starts; later changes do not move it. */
+  initialRegion?: Coordinate
+  /** `address` is that of the place last chosen in the search box. */
+  onSetLocation?: (region: MapRegion, address?: string) => void
+  /** The text of the button. */
+  label?: string
+  hideOnLocate?: boolean
+  scrollEnabled?: boolean
+  /** Only a place from the search box will do. */
+  addressSelectionOnly?: boolean
+}
+
+/** Lets the user choose a place: by moving the map under the pin, by searching, or by locating the device. */
+export function SetLocation(props: SetLocationProps) {
+  const {initialRegion, onSetLocation, label, hideOnLocate, scrollEnabled, addressSelectionOnly} = props
+  const {t} = useTranslator()
+  const {map, region, address, isLocating, isDefault, ...picker} = useLocationPicker(initialRegion)
+  return (
+    <Picker>
+      <AppMap
+        childRef={map}
+        initialRegion={region}
+        onRegionChange={picker.regionChanged}
+        scrollEnabled={scrollEnabled}
+      />
+      <View style={styles.overlay}>{isLocating ? <LoadingSpinner size="large" /> : <Pin />}</View>
+      <Header>
+        <GooglePlacesInput onLocationUpdate={picker.relocateMap} />
+      </Header>
+      <Footer>
+        {!hideOnLocate && <LocateMe onLocate={picker.locate} />}
+        <Button
+          disabled={isDefault || (addressSelectionOnly && !address)}
+          onPress={() => onSetLocation?.(region, address)}
+        >
+          {label ?? t('components.setLocation.button')}
+        </Button>
+      </Footer>
+    </Picker>
+  )
+}
+
+const styles = StyleSheet.create({
+  overlay: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none'},
+  pin: {width: PIN_SIZE, height: PIN_SIZE, marginBottom: PIN_SIZE},
+})

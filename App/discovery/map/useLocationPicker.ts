@@ -1,0 +1,77 @@
+import {useEffect, useRef, useState} from 'react'
+import {EnvironmentConfig} from '@/core/config/EnvironmentConfig'
+import {PRODUCTION} from '@/core/config/environments'
+import {logger} from '@/core/log'
+import type {Coordinate, MapHandle, MapRegion, MoveDetails} from '@/platform/map/types'
+import {CLIENT_DEFAULTS, LATITUDE, LONGITUDE} from '../state/constants'
+import {ZOOM_LEVEL} from './constants'
+import {animateToLocation, zoomMap} from './locate'
+import {getDelta} from './region'
+
+const log = logger('app:components:set-location')
+
+/** Maps report their middle with a rounding error, here at most a few centimetres. */
+const TOLERANCE = 1e-6
+
+const regionAt = ({latitude, longitude}: Coordinate): MapRegion => ({
+  latitude,
+  longitude,
+  ...getDelta(ZOOM_LEVEL.MEDIUM),
+})
+
+/** In production nobody lives at the default centre: it means that no place has been chosen yet. */
+const isDefaultLocation = ({latitude, longitude}: Coordinate) =>
+  EnvironmentConfig.ENV === PRODUCTION &&
+  Math.abs(latitude - LATITUDE) < TOLERANCE &&
+  Math.abs(longitude - LONGITUDE) < TOLERANCE
+
+/** The place under the pin of a location picker, and the ways to change it. */
+export function useLocationPicker(initial: Coordinate = CLIENT_DEFAULTS.map.initialRegion) {
+  const map = useRef<MapHandle>(null)
+  const [region, setRegion] = useState(() => regionAt(initial))
+  const [address, setAddress] = useState<string>()
+  const [isLocating, setIsLocating] = useState(false)
+  // Counts what the user has chosen, so that a slow search for the device never takes a newer place away.
+  const choices = useRef(0)
+
+  function regionChanged(next: MapRegion, {isGesture}: MoveDetails = {}) {
+    // The app's own moves have set the region already.
+    if (isGesture === false) return
+    choices.current++
+    setRegion(regionAt(next))
+  }
+
+  function relocateMap(latitude: number, longitude: number, chosenAddress: string) {
+    choices.current++
+    const next = regionAt({latitude, longitude})
+    zoomMap(map.current, next)
+    setRegion(next)
+    setAddress(chosenAddress)
+  }
+
+  async function locate() {
+    if (isLocating) return
+    setIsLocating(true)
+    const choice = choices.current
+    const isCurrent = () => choice === choices.current
+    const animateToRegion: MapHandle['animateToRegion'] = (target) => {
+      if (isCurrent()) map.current?.animateToRegion(target)
+    }
+    try {
+      const located = await animateToLocation(map.current && {animateToRegion})
+      if (located && isCurrent()) setRegion(located)
+    } catch (failure) {
+      log('Device not located', failure)
+    } finally {
+      setIsLocating(false)
+    }
+  }
+
+  const isDefault = isDefaultLocation(region)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a picker that opens without a place looks for one.
+  useEffect(() => {
+    if (isDefault) locate()
+  }, [])
+
+  return {map, region, address, isLocating, isDefault, regionChanged, relocateMap, locate}
+}
