@@ -50,7 +50,19 @@ export function createHost({root, serviceUrl}: HostSettings) {
   if (!existsSync(`${root}/index.html`)) throw new Error(`There is no built app in ${root}: run "npm run build" first.`)
   const host = Fastify({forceCloseConnections: true})
 
-  host.register(proxy, {upstream: serviceUrl, prefix: '/xhr', disableRequestLogging: true})
+  host.register(proxy, {
+    upstream: serviceUrl,
+    prefix: '/xhr',
+    disableRequestLogging: true,
+    replyOptions: {
+      // The service builds the addresses of its pictures from these.
+      rewriteRequestHeaders: ({host, protocol}, headers) => ({
+        ...headers,
+        'x-forwarded-host': host,
+        'x-forwarded-proto': protocol,
+      }),
+    },
+  })
   host.register(async (pages) => {
     pages.addHook('onSend', async (_request, reply) => {
       reply.headers(SECURITY_HEADERS)

@@ -5,6 +5,7 @@ import auth from './auth.ts'
 import conversations from './conversations.ts'
 import features from './features.ts'
 import feed from './feed.ts'
+import hub from './hub.ts'
 import maps from './maps.ts'
 import media from './media.ts'
 import outbox from './outbox.ts'
@@ -22,6 +23,7 @@ export const families = [
   conversations,
   features,
   feed,
+  hub,
   maps,
   media,
   outbox,

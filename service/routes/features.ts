@@ -28,6 +28,9 @@ const BUSINESSES = [
 
 /** What the app asks for around its start: switches, counters, levels, house adverts, devices. */
 const features: FastifyPluginAsyncTypebox = async (app) => {
+  // No corrections to the texts that the app brings along.
+  app.get('/translations/*', {config: {access: 'public'}}, async () => ({}))
+
   app.get('/api/v2/features/enabled', async () => ['api_ai_image_analyze'])
 
   app.put('/api/v2/user/events/app-open', {schema: {body: appOpen}}, async (request) => {
