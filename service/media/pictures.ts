@@ -16,18 +16,10 @@ const loadDrawings = () => {
   return drawings
 }
 
-const known = new Map<string, Promise<Buffer>>()
-
 /** The picture behind a uid such as `pictureUid` makes, or nothing when the uid is not one of those. */
 export function drawnPicture(uid: string, size: Size) {
-  const key = `${uid} ${size}`
-  const kept = known.get(key)
-  if (kept) return kept
   const subject = readPictureUid(uid)
-  if (!subject) return
-  const picture = render(drawScene(subject.scene, subject.seed, loadDrawings()), SIZES[size])
-  known.set(key, picture)
-  return picture
+  return subject && render(drawScene(subject.scene, subject.seed, loadDrawings()), SIZES[size])
 }
 
 const FRAME = '<rect width="32" height="32" fill="#fbf4ea"/>'
