@@ -18,8 +18,19 @@ export default {
     articlesMap: {
       privacyInformation: 'To protect your neighbours, places on this map are blurred by up to 200 m',
       searchThisArea: 'Search this area',
+      retry: 'That didn’t work. Try again',
+      refresh: 'Refresh the map',
+      home: 'Go to my home',
+      currentLocation: 'Go to where I am',
+      cluster: '{{count}} listings',
     },
-    filters: {labels: {food: 'Food', product: 'Products'}},
+    filters: {
+      labels: {food: 'Food', product: 'Products', free: 'Free', sell: 'Buy', borrow: 'Borrow', wanted: 'Wanted'},
+    },
+    furtherAway: {header: 'A little further away', button: 'Show listings further away'},
+    furtherAwayArticles: {loadMore: 'Show more'},
+    loadFailure: {retry: 'Try again'},
+    noResults: {body: 'Nothing near you right now'},
     locateMe: {label: 'Locate me'},
     map: {
       accessibilityLabel: 'Map. Move it with the arrow keys, zoom with plus and minus.',
@@ -30,7 +41,12 @@ export default {
       button: 'Set home location',
       searchPlaceholder: 'Search for an address or area',
       clear: 'Clear the search',
-      pin: 'Pin in the middle of the map',
+    },
+  },
+  scenes: {
+    articles: {
+      // The chip shows its picture alone.
+      filter: {text: '', accessibilityLabel: 'Sort and filter'},
     },
   },
 }

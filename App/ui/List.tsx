@@ -1,5 +1,5 @@
 import {memo, type ReactNode, type Ref, useCallback} from 'react'
-import {type FlatListProps, type ListRenderItemInfo, FlatList as VirtualList} from 'react-native'
+import {type FlatListProps, type ListRenderItemInfo, View, FlatList as VirtualList} from 'react-native'
 import {PAGINATION} from '@/core/api/pagination'
 import {isWeb} from '@/platform/checks'
 import {RefreshControl} from '@/platform/refresh'
@@ -53,10 +53,14 @@ const Row = memo(
 /** The list of every screen. It draws only the rows near the visible ones. */
 export function FlatList<Item>(props: ListProps<Item>) {
   const {data, renderItem, padded, web, noTopPadding, flatlistRef, onRefresh, refreshing, ...rest} = props
-  const {extraData, progressViewOffset} = rest
+  const {extraData, progressViewOffset, numColumns = 1} = rest
   const drawRow = useCallback(
-    (info: ListRenderItemInfo<Item>) => <Row info={info} renderItem={renderItem} extraData={extraData} />,
-    [renderItem, extraData],
+    (info: ListRenderItemInfo<Item>) => {
+      const row = <Row info={info} renderItem={renderItem} extraData={extraData} />
+      // A lone last item keeps the width of its column.
+      return numColumns > 1 ? <View style={{width: `${100 / numColumns}%`}}>{row}</View> : row
+    },
+    [renderItem, extraData, numColumns],
   )
   const refreshControl = onRefresh ? (
     <RefreshControl refreshing={refreshing ?? false} onRefresh={onRefresh} progressViewOffset={progressViewOffset} />

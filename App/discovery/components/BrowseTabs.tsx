@@ -13,7 +13,7 @@ import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
 import {activeSceneView} from '../state/activeView'
 import {isFood, isProduct, SceneView} from '../state/kinds'
-import {useRouteName} from './withRouteName'
+import {withRouteName} from './withRouteName'
 
 const tabs = [
   {name: 'food', isSet: isFood, sceneView: SceneView.BROWSE_FREE_FOOD, section: TrackingSection.FREE_FOOD},
@@ -21,10 +21,9 @@ const tabs = [
 ]
 
 /** Food or things: the first choice of everybody who looks around. */
-export function BrowseTabs() {
+export const BrowseTabs = withRouteName(function BrowseTabs({routeName}: {routeName: string}) {
   const {t} = useTranslator()
   const dispatch = useDispatch<Dispatch>()
-  const routeName = useRouteName()
   const activeView = useSelector((state: RootState) => activeSceneView(state, routeName)) ?? browseDefaultSection()
   return (
     <SafeAreaView edges={['left', 'right']}>
@@ -50,7 +49,7 @@ export function BrowseTabs() {
       </ScrollView>
     </SafeAreaView>
   )
-}
+})
 
 const styles = StyleSheet.create({
   tabs: {flexDirection: 'row', gap: metrics.spacing, paddingHorizontal: metrics.spacing},

@@ -1,15 +1,11 @@
 import {getFocusedRouteNameFromRoute, useRoute} from '@react-navigation/native'
 import type {ComponentType} from 'react'
 
-/** The route in front inside the one that draws the component, else that one itself. */
-export function useRouteName() {
-  const route = useRoute()
-  return getFocusedRouteNameFromRoute(route) ?? route.name
-}
-
-/** Tells a component on which route it stands. A name given by the caller wins. */
-export function withRouteName<Props extends {routeName?: string}>(Component: ComponentType<Props>) {
-  return function WithRouteName(props: Props) {
-    return <Component {...props} routeName={props.routeName ?? useRouteName()} />
+/** Tells a component the route in front inside the one that draws it, else that one itself. A given name wins. */
+export function withRouteName<Props extends {routeName: string}>(Component: ComponentType<Props>) {
+  const Given = Component as ComponentType<object>
+  return function WithRouteName(props: Omit<Props, 'routeName'> & {routeName?: string}) {
+    const route = useRoute()
+    return <Given routeName={getFocusedRouteNameFromRoute(route) ?? route.name} {...props} />
   }
 }

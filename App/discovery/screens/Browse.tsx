@@ -1,8 +1,45 @@
-import {isWeb} from '@/platform/checks'
-import {Layout} from '@/ui/Layout'
-import {BrowseTabs} from '../components/BrowseTabs'
+import {useFocusEffect, useNavigation} from '@react-navigation/native'
+import {useCallback, useEffect} from 'react'
+import {useDispatch, useSelector} from 'react-redux'
+import {EnvironmentConfig} from '@/core/config/EnvironmentConfig'
+import {browseDefaultSection} from '@/core/config/featureFlags'
+import {useTranslator} from '@/core/i18n/t'
+import {logger} from '@/core/log'
+import type {Dispatch, RootState} from '@/core/store/types'
+import {BrowseOptions} from '@/navigation/headerOptions'
+import {ROUTE_NAMES} from '@/navigation/routeNames'
+import {fetchAccount} from '@/profiles/state/fetchAccount'
+import {Articles} from '../components/Articles'
+import {activeSceneView} from '../state/activeView'
+import {leaveSearch} from '../state/leaveSearch'
+import {setSectionsView} from '../state/setSectionsView'
+
+const log = logger('app:scenes:browse')
+
+/** The service needs this long to count the points of what the user has just done. */
+const POINTS_CALCULATION_DELAY = EnvironmentConfig.__TEST__ ? 500 : 3000
 
 /** The home of the app: what the neighbours share. */
 export function Browse() {
-  return <Layout.Full>{isWeb() && <BrowseTabs />}</Layout.Full>
+  const {t} = useTranslator()
+  const navigation = useNavigation()
+  const dispatch = useDispatch<Dispatch>()
+
+  useEffect(() => navigation.setOptions(BrowseOptions(navigation, t)), [navigation, t])
+
+  // Kept from the first visit on, so that tabs, chips and list agree on one section.
+  const hasSection = useSelector((state: RootState) => Boolean(activeSceneView(state, ROUTE_NAMES.MAIN_BROWSE)))
+  useEffect(() => {
+    if (!hasSection) dispatch(setSectionsView(browseDefaultSection()))
+  }, [hasSection, dispatch])
+
+  const onPageFocus = useCallback(() => {
+    dispatch(leaveSearch())
+    setTimeout(() => {
+      dispatch(fetchAccount()).catch((failure: unknown) => log('Failed fetching the account', failure))
+    }, POINTS_CALCULATION_DELAY)
+  }, [dispatch])
+  useFocusEffect(onPageFocus)
+
+  return <Articles />
 }

@@ -48,7 +48,7 @@ export const fetchArticles = (query: ArticlesQuery = {}): Thunk<Promise<void>> =
     const isFirst = page === PAGINATION.INITIAL_PAGE
     const request = isFirst || !path ? ++requests : (state.articles.getIn([...path, 'request']) as number | undefined)
     const asked = {sceneView, further, terms, request}
-    dispatch({type: ACTION_TYPES.ARTICLES_FETCH_START, payload: {...asked, page, isSearch: isSearch(sceneView)}})
+    dispatch({type: ACTION_TYPES.ARTICLES_FETCH_START, payload: {...asked, page, url, isSearch: isSearch(sceneView)}})
     try {
       const response = await authenticatedFetch(new Request(url), dispatch, state)
       const articles = await getArticlesHeaderData(response, page, dispatch)

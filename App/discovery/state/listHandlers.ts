@@ -1,4 +1,4 @@
-import {List} from 'immutable'
+import {fromJS, List} from 'immutable'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {placePage} from '@/core/store/pageOrder'
 import type {Action, Handlers, Slice} from '@/core/store/types'
@@ -18,24 +18,31 @@ const idsOf = (listings: readonly {id: number}[]) => listings.map(({id}) => id)
 const isCurrent = (state: Slice, path: readonly string[], request?: number) =>
   request === undefined || state.getIn([...path, 'request']) === request
 
-function started(state: Slice, {payload: {sceneView, further, page, request}}: Action): Slice {
+const emptied = (state: Slice, path: readonly string[]) => state.setIn(path, initialState.getIn(path))
+
+/** Another section, filter or home asks for another list: what the old one held must not pass for the new one. */
+function renewed(state: Slice, path: readonly string[], url?: string): Slice {
+  if (path[0] !== 'browse' || state.getIn([...path, 'url']) === url) return state
+  return path[1] === 'nearby' ? emptied(emptied(state, path), ['browse', 'further']) : emptied(state, path)
+}
+
+function started(state: Slice, {payload: {page = INITIAL_PAGE, request, url, ...query}}: Action): Slice {
+  const {sceneView, further, terms} = query
   const path = listPath(sceneView, further)
   if (!path) return state
-  // The search says for itself when it shows that it is loading.
-  const loading = state
-    .setIn([...path, 'hasLoaded'], isSearch(sceneView) && state.getIn([...path, 'hasLoaded']))
-    .setIn([...path, 'hasFailed'], false)
-  if (page !== undefined && page !== INITIAL_PAGE) return loading
-  const begun = loading.setIn([...path, 'request'], request).setIn([...path, 'sceneView'], sceneView)
-  // Listings further away belong to the view they were loaded for.
-  const other = path[0] === 'browse' && !further && state.getIn(['browse', 'further', 'sceneView']) !== sceneView
-  return other ? begun.setIn(['browse', 'further'], initialState.getIn(['browse', 'further'])) : begun
+  const list = page === INITIAL_PAGE ? renewed(state, path, url).mergeIn(path, {request, url}) : state
+  return list.mergeIn(path, {
+    // The search says for itself when it shows that it is loading.
+    hasLoaded: isSearch(sceneView) && list.getIn([...path, 'hasLoaded']),
+    hasFailed: false,
+    asked: fromJS({sceneView, further, terms, page}),
+  })
 }
 
 function failed(state: Slice, {payload: {sceneView, further, request}}: Action): Slice {
   const path = listPath(sceneView, further)
   if (!path || !isCurrent(state, path, request)) return state
-  return state.setIn([...path, 'hasLoaded'], true).setIn([...path, 'hasFailed'], true)
+  return state.mergeIn(path, {hasLoaded: true, hasFailed: true})
 }
 
 function mapResults(state: Slice, articles: readonly {id: number}[]): Slice {

@@ -1,5 +1,5 @@
 import {memo, useEffect} from 'react'
-import {Pressable, StyleSheet} from 'react-native'
+import {Pressable} from 'react-native'
 import {shallowEqual, useDispatch, useSelector} from 'react-redux'
 import {logger} from '@/core/log'
 import {CARD_SIZES, type CardSize} from '@/core/store/listingConstants'
@@ -39,7 +39,6 @@ export const ArticleCard = memo(function ArticleCard({id, type, showAvatar = tru
       // In browsers a button may hold no other buttons; a link that leads to a page may.
       accessibilityRole={isWeb() ? 'link' : 'button'}
       onPress={() => redirectToArticle(id)}
-      style={isWeb() && !isActiveUser && styles.half}
     >
       {isActiveUser ? (
         <ActiveUser id={id} title={card.title} userId={card.userId} />
@@ -48,9 +47,4 @@ export const ArticleCard = memo(function ArticleCard({id, type, showAvatar = tru
       )}
     </Pressable>
   )
-})
-
-const styles = StyleSheet.create({
-  // Two cards share a row of a list with two columns.
-  half: {flexGrow: 0.5, flexBasis: 1},
 })

@@ -1,0 +1,27 @@
+import {StyleSheet, View} from 'react-native'
+import {useSelector} from 'react-redux'
+import {useTranslator} from '@/core/i18n/t'
+import type {RootState} from '@/core/store/types'
+import {Button} from '@/ui/Button'
+import {Text} from '@/ui/Text'
+import {metrics} from '@/ui/theme/metrics'
+
+/** Stands where listings are missing because they could not be loaded. */
+export function LoadFailure({onRetry}: {onRetry: () => void}) {
+  const {t} = useTranslator()
+  const isConnected = useSelector(({app}: RootState) => app.isConnected)
+  return (
+    <View accessibilityRole="alert" style={styles.notice}>
+      <Text align="center" color="grey">
+        {t(isConnected ? 'global.error.tryAgain' : 'global.error.offline')}
+      </Text>
+      <Button variant="secondary" size="small" alignSelf="center" onPress={onRetry}>
+        {t('components.loadFailure.retry')}
+      </Button>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  notice: {gap: metrics.spacing, paddingVertical: metrics.doubleSpacing, paddingHorizontal: metrics.spacing},
+})

@@ -1,0 +1,51 @@
+import {StyleSheet, View} from 'react-native'
+import {useSelector} from 'react-redux'
+import {useTranslator} from '@/core/i18n/t'
+import type {RootState} from '@/core/store/types'
+import {Chip} from '@/ui/Chip'
+import {ChipGroup} from '@/ui/ChipGroup'
+import {Image} from '@/ui/Image'
+import {FILTER} from '@/ui/images'
+import {metrics} from '@/ui/theme/metrics'
+import {activeSceneView} from '../../state/activeView'
+import {isMap, SceneView} from '../../state/kinds'
+import {withRouteName} from '../withRouteName'
+import {SectionsView} from './SectionsView'
+
+interface BarProps {
+  routeName: string
+  toggleFilter: () => void
+}
+
+/** Above the list: opens the filters, and switches between the sections of things. The map has no use for it. */
+export const Bar = withRouteName(function Bar({routeName, toggleFilter}: BarProps) {
+  const {t} = useTranslator()
+  const sceneView = useSelector((state: RootState) => activeSceneView(state, routeName))
+  if (isMap(sceneView)) return null
+  const isFood = sceneView === SceneView.BROWSE_FREE_FOOD
+  return (
+    <View style={styles.bar}>
+      <ChipGroup scroll shouldResetToStart={isFood}>
+        <Chip
+          icon={<Image source={FILTER} resizeMode="contain" style={styles.icon} />}
+          accessibilityLabel={t('scenes.articles.filter.accessibilityLabel')}
+          onPress={toggleFilter}
+        >
+          {t('scenes.articles.filter.text')}
+        </Chip>
+        {!isFood && <SectionsView />}
+      </ChipGroup>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  bar: {
+    zIndex: 1,
+    paddingVertical: metrics.spacing,
+    borderBottomWidth: 1,
+    borderBottomColor: metrics.colors.lighterGrey,
+    backgroundColor: metrics.colors.white,
+  },
+  icon: {width: 35, height: 35, left: -5},
+})

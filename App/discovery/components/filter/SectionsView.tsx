@@ -1,0 +1,37 @@
+import {useDispatch, useSelector} from 'react-redux'
+import {ANALYTICS_EVENTS} from '@/analytics/events'
+import {AIRSHIP, MIXPANEL} from '@/analytics/providers/providerKeys'
+import {getTrackingCategoryFromSectionView} from '@/analytics/vocabulary'
+import {useTranslator} from '@/core/i18n/t'
+import type {Dispatch, RootState} from '@/core/store/types'
+import {Chip} from '@/ui/Chip'
+import {activeSceneView} from '../../state/activeView'
+import {SceneView} from '../../state/kinds'
+import {setSectionsView} from '../../state/setSectionsView'
+import {withRouteName} from '../withRouteName'
+
+const sections = [
+  {sceneView: SceneView.BROWSE_FREE_PRODUCT, label: 'free'},
+  {sceneView: SceneView.BROWSE_SELL_PRODUCT, label: 'sell'},
+  {sceneView: SceneView.BROWSE_BORROW, label: 'borrow'},
+  {sceneView: SceneView.BROWSE_WANTED_PRODUCT, label: 'wanted'},
+]
+
+/** The four sections of things, as chips. */
+export const SectionsView = withRouteName(function SectionsView({routeName}: {routeName: string}) {
+  const {t} = useTranslator()
+  const dispatch = useDispatch<Dispatch>()
+  const activeView = useSelector((state: RootState) => activeSceneView(state, routeName))
+  return sections.map(({sceneView, label}) => (
+    <Chip
+      key={sceneView}
+      isActive={sceneView === activeView}
+      event={ANALYTICS_EVENTS.SELECT_SUBTAB}
+      eventParams={{'section-category': getTrackingCategoryFromSectionView(sceneView)}}
+      analyticsProviders={[MIXPANEL, AIRSHIP]}
+      onPress={() => dispatch(setSectionsView(sceneView))}
+    >
+      {t(`components.filters.labels.${label}`)}
+    </Chip>
+  ))
+})

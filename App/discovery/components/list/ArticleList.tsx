@@ -1,0 +1,61 @@
+import {useCallback} from 'react'
+import type {CardSize} from '@/core/store/listingConstants'
+import {ArticleCard} from '@/listing/components/ArticleCard'
+import {LoadingSpinner} from '@/ui/LoadingSpinner'
+import {FURTHER_ARTICLES} from '../../state/browseRows'
+import {isFood} from '../../state/kinds'
+import {ExpiringSoonInformationOverlay} from '../ExpiringSoonInformationOverlay'
+import {LoadFailure} from '../LoadFailure'
+import {LuckyDipInformationOverlay} from '../LuckyDipInformationOverlay'
+import {CardPlaceholders} from './CardPlaceholders'
+import {FurtherAwayButton, FurtherAwayText, LoadMoreButton} from './FurtherAway'
+import {NoResults} from './NoResults'
+import {RecyclerListView} from './RecyclerListView'
+import {useArticleData} from './useArticleData'
+
+type ArticleData = ReturnType<typeof useArticleData>
+
+function Header({hasFailedToStart, isNothingNear, onRetry}: ArticleData) {
+  if (hasFailedToStart) return <LoadFailure onRetry={onRetry} />
+  return isNothingNear ? <NoResults /> : null
+}
+
+function Footer(data: ArticleData) {
+  const {hasLoaded, hasMore, moreFurther, viewFurther} = data
+  if (data.hasFailedToStart) return null
+  if (data.hasFailed) return <LoadFailure onRetry={data.onRetry} />
+  if (!hasMore && !viewFurther) return <FurtherAwayButton viewFurtherArticles={data.viewFurtherArticles} />
+  if (viewFurther && moreFurther) return <LoadMoreButton loadMore={data.nextFurtherPage} />
+  return hasLoaded === false && data.articleData.length > 0 ? <LoadingSpinner /> : null
+}
+
+/** What the neighbours share in the section that is chosen. */
+export function ArticleList() {
+  const data = useArticleData()
+  const {articleData, hasLoaded, sceneView, viewType} = data
+
+  const renderItem = useCallback(
+    ({item}: {item: number}) => {
+      if (item === FURTHER_ARTICLES) return <FurtherAwayText />
+      return item > 0 ? <ArticleCard id={item} type={viewType as CardSize} /> : null
+    },
+    [viewType],
+  )
+  return (
+    <>
+      <RecyclerListView
+        data={articleData}
+        renderItem={renderItem}
+        refreshing={hasLoaded === false}
+        onRefresh={data.onRefresh}
+        onEndReached={data.onEndReached}
+        onEndReachedThreshold={1}
+        ListHeaderComponent={<Header {...data} />}
+        ListEmptyComponent={hasLoaded === false ? CardPlaceholders : undefined}
+        ListFooterComponent={<Footer {...data} />}
+      />
+      <ExpiringSoonInformationOverlay isFood={isFood(sceneView)} />
+      <LuckyDipInformationOverlay />
+    </>
+  )
+}

@@ -1,0 +1,44 @@
+import {StyleSheet, View} from 'react-native'
+import {useTranslator} from '@/core/i18n/t'
+import {Button} from '@/ui/Button'
+import {Image} from '@/ui/Image'
+import {LOCATION} from '@/ui/images'
+import {Text} from '@/ui/Text'
+import {metrics} from '@/ui/theme/metrics'
+
+/** Where the listings further away begin. */
+export function FurtherAwayText() {
+  const {t} = useTranslator()
+  return (
+    <View style={[styles.container, styles.heading]}>
+      <Image source={LOCATION} style={styles.icon} />
+      <Text size="small" color="lightGrey">
+        {t('components.furtherAway.header')}
+      </Text>
+    </View>
+  )
+}
+
+export function FurtherAwayButton({viewFurtherArticles}: {viewFurtherArticles: () => void}) {
+  const {t} = useTranslator()
+  return (
+    <View style={styles.container}>
+      <Button onPress={viewFurtherArticles}>{t('components.furtherAway.button')}</Button>
+    </View>
+  )
+}
+
+export function LoadMoreButton({loadMore}: {loadMore: () => void}) {
+  const {t} = useTranslator()
+  return (
+    <View style={styles.container}>
+      <Button onPress={loadMore}>{t('components.furtherAwayArticles.loadMore')}</Button>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  container: {paddingTop: metrics.doubleSpacing, paddingHorizontal: metrics.spacing, paddingBottom: metrics.spacing},
+  heading: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
+  icon: {width: 11, height: 14, marginRight: metrics.halfSpacing},
+})

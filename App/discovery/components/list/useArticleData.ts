@@ -1,0 +1,98 @@
+import {useEffect, useMemo, useState} from 'react'
+import {useDispatch, useSelector} from 'react-redux'
+import {useArticleBanners} from '@/adverts/useArticleBanners'
+import {TRACKING_KEYS} from '@/analytics/vocabulary'
+import {articleBannerSpacing} from '@/core/config/featureFlags'
+import {logger} from '@/core/log'
+import {selectPreferences} from '@/core/store/preferences'
+import type {Dispatch} from '@/core/store/types'
+import {getHome} from '@/profiles/state/account'
+import {browseSceneView} from '../../state/activeView'
+import {type ArticleList, getFurther, getNearby, hasFailedToStart, nextPage, retry} from '../../state/articleLists'
+import {browseRows} from '../../state/browseRows'
+import {fetchArticles} from '../../state/fetchArticles'
+import {refreshingContent} from '../../state/refreshingContent'
+
+const log = logger('components:articles:list')
+const logFailure = (failure: unknown) => log('Failed loading listings', failure)
+
+const isLoading = ({hasLoaded}: ArticleList) => hasLoaded === false
+
+/** The rows of the browse list and all that a user can do to them. */
+export function useArticleData() {
+  const dispatch = useDispatch<Dispatch>()
+  const sceneView = useSelector(browseSceneView)
+  const home = useSelector(getHome)
+  const nearby = useSelector(getNearby)
+  const further = useSelector(getFurther)
+  const viewType = useSelector(selectPreferences).browse.offered.cardSize
+
+  // Belongs to one near list: with the next one the user starts near home again.
+  const [extended, setExtended] = useState<number>()
+  const viewFurther = extended !== undefined && extended === nearby.request
+
+  const hasBanners = useArticleBanners()
+  const bannerSpacing = hasBanners ? articleBannerSpacing() : undefined
+  const articleData = useMemo(
+    () => browseRows({near: nearby.order, further: viewFurther ? further.order : undefined, bannerSpacing}),
+    [nearby.order, further.order, viewFurther, bannerSpacing],
+  )
+
+  const load = (query: {page?: number; further?: boolean} = {}) => dispatch(fetchArticles({sceneView, ...query}))
+  const loadNext = async (list: ArticleList, isFurther: boolean) => {
+    if (isLoading(list)) return
+    const page = nextPage(list)
+    await load({page, further: isFurther})
+    log(`Loading page ${page} of results`)
+  }
+  const viewFurtherArticles = () => {
+    setExtended(nearby.request)
+    if (!isLoading(further)) load({further: true}).catch(logFailure)
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another section or home asks for another list.
+  useEffect(() => {
+    if (home) load().catch(logFailure)
+  }, [sceneView, home?.latitude, home?.longitude])
+
+  const nearArticleIds = nearby.order ?? []
+  const isNothingNear = nearby.hasLoaded === true && !nearby.hasFailed && nearArticleIds.length === 0
+  // biome-ignore lint/correctness/useExhaustiveDependencies: happens once for each list that came back empty.
+  useEffect(() => {
+    if (isNothingNear && !viewFurther) viewFurtherArticles()
+  }, [isNothingNear, viewFurther])
+
+  const failedList = [nearby, further].find(({hasFailed}) => hasFailed)
+  return {
+    articleData,
+    nearArticleIds,
+    hasLoaded: nearby.hasLoaded,
+    hasMore: nearby.hasMore,
+    moreFurther: further.hasMore,
+    sceneView,
+    viewFurther,
+    viewType,
+    isNothingNear,
+    /** The list may be older than the user thinks, or missing. */
+    hasFailedToStart: hasFailedToStart(nearby),
+    hasFailed: nearby.hasFailed || (viewFurther && further.hasFailed),
+    viewFurtherArticles,
+    nextFurtherPage: () => void loadNext(further, true).catch(logFailure),
+    onEndReached: () => {
+      // After a failure the user says when to go on, or a service in trouble would be asked without end.
+      if (!viewFurther && nearby.hasMore && !nearby.hasFailed) loadNext(nearby, false).catch(logFailure)
+    },
+    onRefresh: async () => {
+      dispatch(refreshingContent(TRACKING_KEYS.ARTICLE_BROWSE))
+      try {
+        await load()
+        await load({further: true})
+      } catch (failure) {
+        logFailure(failure)
+      }
+    },
+    onRetry: () => {
+      if (failedList) dispatch(retry(failedList)).catch(logFailure)
+    },
+  }
+}
