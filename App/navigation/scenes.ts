@@ -20,7 +20,7 @@ export const SCENES = {
   ArticleFoodType: NotAvailableYet,
   ArticleOffer: NotAvailableYet,
   ArticleSearch: NotAvailableYet,
-  ArticlesMap: NotAvailableYet,
+  ArticlesMap: lazy(() => import('@/discovery/screens/ArticlesMap').then(({ArticlesMap}) => ({default: ArticlesMap}))),
   BadgeInformation: NotAvailableYet,
   Badges: NotAvailableYet,
   Browse: lazy(() => import('@/discovery/screens/Browse').then(({Browse}) => ({default: Browse}))),

@@ -43,6 +43,8 @@ export interface MapViewProps {
   customMapStyle?: readonly MapStyleRule[]
   showsUserLocation?: boolean
   showsMyLocationButton?: boolean
+  /** Browsers only: lets markers fade in. */
+  animatesMarkers?: boolean
   onPress?: () => void
   /** Called over and over while the map moves. */
   onRegionChange?: (region: MapRegion, details: MoveDetails) => void
@@ -64,6 +66,8 @@ export interface MarkerProps {
   image?: ImageSourcePropType
   onPress?: () => void
   zIndex?: number
+  /** False keeps the marker out of every cluster. */
+  cluster?: boolean
   /** Phones draw a marker as a picture: redrawing it all the time costs a lot. */
   tracksViewChanges?: boolean
   style?: StyleProp<ViewStyle>

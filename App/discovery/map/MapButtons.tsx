@@ -1,0 +1,83 @@
+import {type RefObject, useRef} from 'react'
+import type {ImageSourcePropType} from 'react-native'
+import {useDispatch, useSelector} from 'react-redux'
+import styled from 'styled-components/native'
+import {useTranslator} from '@/core/i18n/t'
+import {logger} from '@/core/log'
+import type {Dispatch} from '@/core/store/types'
+import {alert} from '@/platform/alert'
+import type {MapHandle} from '@/platform/map/types'
+import {Image} from '@/ui/Image'
+import {ICON_PAN_CURRENT_LOCATION, ICON_PAN_HOME, REFRESH} from '@/ui/images'
+import {Pressable} from '@/ui/Pressable'
+import {metrics} from '@/ui/theme/metrics'
+import {getArticlesMap, getMapHome} from './articlesMapState'
+import {ZOOM_LEVEL} from './constants'
+import {animateToLocation, zoomMap} from './locate'
+import {getDelta} from './region'
+import {refreshArticles} from './zoomArticlesMap'
+
+const log = logger('app:components:articles-map:current-location-button')
+
+interface MapProps {
+  mapRef: RefObject<MapHandle | null>
+}
+
+const Round = styled(Pressable)`
+  z-index: 2;
+  margin-bottom: ${metrics.eighthSpacing}px;
+`
+const Icon = styled(Image)`
+  width: 52px;
+  height: 52px;
+  border-radius: ${metrics.borderRadius.xxxlarge}px;
+`
+
+interface MapButtonProps {
+  picture: ImageSourcePropType
+  name: 'refresh' | 'home' | 'currentLocation'
+  onPress: () => void
+}
+
+function MapButton({picture, name, onPress}: MapButtonProps) {
+  const {t} = useTranslator()
+  return (
+    <Round accessibilityLabel={t(`components.articlesMap.${name}`)} onPress={onPress}>
+      <Icon source={picture} />
+    </Round>
+  )
+}
+
+/** Loads the listings here anew. Once the map has moved, "Search this area" does that. */
+export function RefreshButton() {
+  const dispatch = useDispatch<Dispatch>()
+  const {regionChanged, hasLoaded} = useSelector(getArticlesMap)
+  if (regionChanged) return null
+  const refresh = () => {
+    if (hasLoaded !== false) dispatch(refreshArticles())
+  }
+  return <MapButton picture={REFRESH} name="refresh" onPress={refresh} />
+}
+
+export function HomeButton({mapRef}: MapProps) {
+  const home = useSelector(getMapHome)
+  const goHome = () => zoomMap(mapRef.current, {...home, ...getDelta(ZOOM_LEVEL.MEDIUM)})
+  return <MapButton picture={ICON_PAN_HOME} name="home" onPress={goHome} />
+}
+
+export function CurrentLocationButton({mapRef}: MapProps) {
+  const isLocating = useRef(false)
+  async function locate() {
+    if (isLocating.current) return
+    isLocating.current = true
+    try {
+      await animateToLocation(mapRef.current)
+    } catch (failure) {
+      log('Failed locating the device', failure)
+      alert('', (failure as Partial<Error>)?.message)
+    } finally {
+      isLocating.current = false
+    }
+  }
+  return <MapButton picture={ICON_PAN_CURRENT_LOCATION} name="currentLocation" onPress={locate} />
+}

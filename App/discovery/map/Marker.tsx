@@ -1,0 +1,67 @@
+import {memo} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {useDispatch, useSelector} from 'react-redux'
+import type {Dispatch, RootState, Slice} from '@/core/store/types'
+import {subcategoryFromArticle} from '@/creation/state/listingKinds'
+import {isAndroid} from '@/platform/checks'
+import type {Coordinate} from '@/platform/map/types'
+import {Image} from '@/ui/Image'
+import {getArticle} from '../state/articles'
+import {getArticlesMap, setActiveArticleIds} from './articlesMapState'
+import {ACTIVE, ANCHOR, INACTIVE} from './constants'
+import {Map as AppMap} from './Map'
+import {markerImage} from './markerImages'
+import {useMarkerRedraw} from './useMarkerRedraw'
+
+interface MarkerProps {
+  id: number
+  coordinate: Coordinate
+}
+
+const kindOf = ({articles}: RootState, id: number) => {
+  const article = articles.getIn(['items', String(id)]) as Slice | undefined
+  return article && subcategoryFromArticle(article)
+}
+
+const isOnlyActive = (state: RootState, id: number) => {
+  const {activeOrder} = getArticlesMap(state)
+  return activeOrder.length === 1 && activeOrder[0] === id
+}
+
+/** A listing on the map. A press shows its card. */
+export const Marker = memo(
+  function Marker({id, coordinate}: MarkerProps) {
+    const dispatch = useDispatch<Dispatch>()
+    const kind = useSelector((state: RootState) => kindOf(state, id))
+    const title = useSelector((state: RootState) => getArticle(state, id)?.title)
+    const isActive = useSelector((state: RootState) => isOnlyActive(state, id))
+    const {marker, redraw} = useMarkerRedraw()
+    const picture = markerImage[kind ?? '']?.[isActive ? ACTIVE : INACTIVE]
+    return (
+      <AppMap.Marker
+        ref={marker}
+        coordinate={coordinate}
+        anchor={ANCHOR}
+        zIndex={isActive ? 1 : 0}
+        tracksViewChanges={false}
+        accessibilityLabel={title}
+        onPress={() => dispatch(setActiveArticleIds([id]))}
+        style={isAndroid() && styles.active}
+      >
+        <View style={isActive ? styles.active : styles.inactive}>
+          {picture && <Image source={picture} resizeMode="contain" onLoad={redraw} style={styles.picture} />}
+        </View>
+      </AppMap.Marker>
+    )
+  },
+  (before, after) =>
+    before.id === after.id &&
+    before.coordinate.latitude === after.coordinate.latitude &&
+    before.coordinate.longitude === after.coordinate.longitude,
+)
+
+const styles = StyleSheet.create({
+  inactive: {width: 42, height: 42},
+  active: {width: 54, height: 54},
+  picture: {width: '100%', height: '100%'},
+})

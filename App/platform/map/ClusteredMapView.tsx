@@ -1,0 +1,69 @@
+import {Children, isValidElement, type ReactElement, type ReactNode, type RefObject, useState} from 'react'
+import {LayoutAnimation, useWindowDimensions} from 'react-native'
+import {isIOS} from '../checks'
+import {type ClusterIndex, createGrouping, drawnFor, isDrawn, type MarkerPoint} from './clusters'
+import {MapView} from './index'
+import {drawable} from './mercator'
+import type {MapRegion, MapViewProps, MarkerProps, MoveDetails} from './types'
+
+const MAX_CLUSTER_ZOOM = 16
+
+export interface Cluster {
+  id: number
+  /** Longitude first. */
+  geometry: {coordinates: number[]}
+  properties: {point_count: number}
+}
+
+interface ClusteredMapProps extends Omit<MapViewProps, 'initialRegion'> {
+  initialRegion: MapRegion
+  renderCluster: (cluster: Cluster & {onPress: () => void}) => ReactNode
+  onClusterPress?: (cluster: Cluster) => void
+  /** Receives the index that tells which markers a cluster holds. */
+  superClusterRef?: RefObject<ClusterIndex | null>
+  /** Lets markers fade when they join or leave a cluster. */
+  animationEnabled?: boolean
+}
+
+type MarkerElement = ReactElement<MarkerProps & {id?: string | number; cluster?: boolean}>
+
+const isMarker = (child: ReactNode): child is MarkerElement =>
+  isValidElement<Partial<MarkerProps> & {cluster?: boolean}>(child) &&
+  child.props.coordinate !== undefined &&
+  child.props.cluster !== false
+
+/** A map that draws markers that lie close together as one, and of all markers only those in sight. */
+export function ClusteredMapView(props: ClusteredMapProps) {
+  const {children, renderCluster, onClusterPress, superClusterRef, animationEnabled, onRegionChange, ...rest} = props
+  const {initialRegion, maxZoomLevel = MAX_CLUSTER_ZOOM} = rest
+  const {width} = useWindowDimensions()
+  const [group] = useState(createGrouping)
+  const [drawn, setDrawn] = useState(() => drawnFor(drawable(initialRegion), width))
+
+  function follow(region: MapRegion, details: MoveDetails) {
+    onRegionChange?.(region, details)
+    if (isDrawn(drawn, region, width)) return
+    if (animationEnabled && isIOS()) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
+    setDrawn(drawnFor(region, width))
+  }
+
+  const all = Children.toArray(children)
+  const points = all.flatMap((child, position): MarkerPoint[] =>
+    isMarker(child) ? [{id: child.props.id, coordinate: child.props.coordinate, position}] : [],
+  )
+  const index = group(points, maxZoomLevel)
+  // Read while clusters are drawn, so an effect would set it too late.
+  if (superClusterRef) superClusterRef.current = index
+
+  return (
+    <MapView {...rest} onRegionChange={follow} animatesMarkers={animationEnabled}>
+      {all.filter((child) => !isMarker(child))}
+      {index.getClusters(drawn.box, drawn.zoom).map((feature) => {
+        const {geometry, properties} = feature
+        if (!('cluster_id' in properties)) return all[properties.position]
+        const cluster = {id: properties.cluster_id, geometry, properties}
+        return renderCluster({...cluster, onPress: () => onClusterPress?.(cluster)})
+      })}
+    </MapView>
+  )
+}
