@@ -70,12 +70,13 @@ export function guardAccess(app: FastifyInstance) {
     }
   })
 
+  const accessOf = ({is404, routeOptions}: FastifyRequest) =>
+    is404 ? 'public' : (routeOptions.config.access ?? 'member')
+
   app.addHook('onRequest', async (request) => {
-    const {access = 'member'} = request.routeOptions.config
-    if (access === 'member' && !request.is404) request.member = findMember(request)
+    if (accessOf(request) === 'member') request.member = findMember(request)
   })
   app.addHook('preValidation', async (request) => {
-    const {access = 'member'} = request.routeOptions.config
-    if (access !== 'public' && !request.is404) checkSignature(request)
+    if (accessOf(request) !== 'public') checkSignature(request)
   })
 }

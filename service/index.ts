@@ -16,4 +16,6 @@ if (import.meta.main) {
   const {SERVICE_PORT = '4100', SEED_LISTINGS = '400'} = process.env
   const {address} = await startService({port: Number(SERVICE_PORT), seed: Number(SEED_LISTINGS)})
   console.log(`The local service is at ${address}`)
+  // Loading what draws takes a moment; this way the first pictures do not wait for it.
+  await import('./media/pictures.ts')
 }

@@ -25,6 +25,7 @@ const isFor = (rule: Rule, {method, url, routeOptions}: FastifyRequest) =>
 export function obeySwitches(app: FastifyInstance) {
   app.addHook('onRequest', async (request) => {
     const {rules, requests} = switches(app.world)
+    if (request.is404) return
     const route = `${request.method} ${request.routeOptions.url}`
     requests[route] = (requests[route] ?? 0) + 1
     for (const rule of rules.filter((one) => isFor(one, request))) {

@@ -6,7 +6,8 @@ import sharp from 'sharp'
 import {kinds} from '../seed/catalogue/kinds.ts'
 import {levels} from '../seed/progress.ts'
 import {categories, stories} from '../seed/stories.ts'
-import {PROPS, thingsOf} from './scene.ts'
+import {thingsOf} from './scene.ts'
+import {PROPS} from './stage.ts'
 
 const RASTER = 128
 const {icons: all} = JSON.parse(readFileSync(`${process.argv[2]}/icons.json`, 'utf8'))

@@ -3,7 +3,7 @@ import {gunzipSync} from 'node:zlib'
 import type {Person} from '../model.ts'
 import {drawFace, NO_FACE} from './faces.ts'
 import {render} from './render.ts'
-import {type Drawings, drawScene} from './scene.ts'
+import {type Drawings, drawScene, thingsOf} from './scene.ts'
 import {readPictureUid} from './uids.ts'
 
 export const SIZES = {small: 320, medium: 640, large: 1080, original: 1600}
@@ -19,7 +19,8 @@ const loadDrawings = () => {
 /** The picture behind a uid such as `pictureUid` makes, or nothing when the uid is not one of those. */
 export function drawnPicture(uid: string, size: Size) {
   const subject = readPictureUid(uid)
-  return subject && render(drawScene(subject.scene, subject.seed, loadDrawings()), SIZES[size])
+  if (!subject || !thingsOf(subject.scene).every((name) => loadDrawings()[name])) return
+  return render(uid, () => drawScene(subject.scene, subject.seed, loadDrawings()), SIZES[size])
 }
 
 const FRAME = '<rect width="32" height="32" fill="#fbf4ea"/>'
@@ -29,10 +30,15 @@ export function drawing(name: string) {
   const found = loadDrawings()[name]
   if (!found) return
   const body = `${FRAME}<g transform="translate(5 5) scale(.69)">${found.body}</g>`
-  return render(`<svg xmlns="http://www.w3.org/2000/svg" width="32" height="32" viewBox="0 0 32 32">${body}</svg>`, 192)
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="32" height="32" viewBox="0 0 32 32">${body}</svg>`
+  return render(name, () => svg, 192)
 }
 
 const FACE_SIZES = {small: 96, large: 480}
 
 export const facePicture = (person: Person | undefined, size: keyof typeof FACE_SIZES) =>
-  render(person?.face ? drawFace(person.id, person.face) : NO_FACE, FACE_SIZES[size])
+  render(
+    `person ${person?.face ? person.id : 'unknown'}`,
+    () => (person?.face ? drawFace(person.id, person.face) : NO_FACE),
+    FACE_SIZES[size],
+  )

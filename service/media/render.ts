@@ -42,14 +42,18 @@ async function fromDiskOr(name: string, draw: () => Promise<Buffer>) {
   return picture
 }
 
-/** A drawing as a picture of the given width, drawn at most once. */
-export function render(svg: string, width: number, format: Format = 'webp') {
-  const name = `${createHash('sha1').update(svg).digest('base64url')}-${width}.${format}`
-  const known = rendered.get(name)
+const fileName = (svg: string, width: number, format: Format) =>
+  `${createHash('sha1').update(svg).digest('base64url')}-${width}.${format}`
+
+/** The picture of a drawing, made at most once for each name and width. */
+export function render(name: string, draw: () => string, width: number, format: Format = 'webp') {
+  const key = `${name} ${width}`
+  const known = rendered.get(key)
   if (known) return known
-  const picture = fromDiskOr(name, () => paint(svg, width, format))
-  picture.catch(() => rendered.delete(name))
+  const svg = draw()
+  const picture = fromDiskOr(fileName(svg, width, format), () => paint(svg, width, format))
+  picture.catch(() => rendered.delete(key))
   if (rendered.size >= MOST_IN_MEMORY) rendered.clear()
-  rendered.set(name, picture)
+  rendered.set(key, picture)
   return picture
 }

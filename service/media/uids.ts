@@ -2,6 +2,6 @@
 export const pictureUid = (scene: string, seed: number) => Buffer.from(`${seed}|${scene}`).toString('base64url')
 
 export function readPictureUid(uid: string) {
-  const [, seed, scene] = /^(\d+)\|(\w+: [\w* -]+)$/.exec(Buffer.from(uid, 'base64url').toString()) ?? []
+  const [, seed, scene] = /^(\d+)\|([a-z]+:( [a-z0-9-]+(\*\d)?)+)$/.exec(Buffer.from(uid, 'base64url').toString()) ?? []
   return seed && scene ? {seed: Number(seed), scene} : undefined
 }

@@ -15,7 +15,7 @@ const maps: FastifyPluginAsyncTypebox = async (app) => {
     const {z, x, y} = params
     if (Math.max(x, y) >= 2 ** z) throw notFound('No such tile')
     const [{drawTile}, {render}] = await Promise.all([import('../map/tile.ts'), import('../media/render.ts')])
-    const picture = await render(drawTile(z, x, y), PIXELS, 'png')
+    const picture = await render(`tile ${z} ${x} ${y}`, () => drawTile(z, x, y), PIXELS, 'png')
     return reply.header('cache-control', 'public, max-age=604800').type('image/png').send(picture)
   })
 }
