@@ -1,10 +1,12 @@
 import {DrawerActions, type NavigationState} from '@react-navigation/native'
+import {useSyncExternalStore} from 'react'
 import {useDispatch, useSelector} from 'react-redux'
 import styled from 'styled-components/native'
 import {useTranslator} from '@/core/i18n/t'
 import type {Dispatch} from '@/core/store/types'
 import {sidebarToggled} from '@/navigation/drawer/actions'
 import {type FrameProps, tabInFront} from '@/navigation/frontRoute'
+import {isPlainHeader} from '@/navigation/headerOptions'
 import {navigationService} from '@/navigation/navigationService'
 import {redirectToArticleSearch, redirectToMapAll} from '@/navigation/redirects/articles'
 import {redirectToActivityStream} from '@/navigation/redirects/community'
@@ -13,8 +15,8 @@ import {ROUTE_NAMES} from '@/navigation/routeNames'
 import {hasUnreadActivity} from '@/navigation/unread'
 import {HeaderButton} from '@/ui/HeaderButton'
 import {HeaderButtons} from '@/ui/HeaderButtons'
-import {HeaderTitle} from '@/ui/HeaderTitle'
-import {ARROW_BACK, HAMBURGER, ICON_ARTICLES_MAP_BLACK, ICON_SEARCH_BLACK, NOTIFICATION_BELL} from '@/ui/images'
+import {CHEVRON_LEFT, HAMBURGER, ICON_ARTICLES_MAP_BLACK, ICON_SEARCH_BLACK, NOTIFICATION_BELL} from '@/ui/images'
+import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
 
 const Page = styled.View`
@@ -29,6 +31,21 @@ const Bar = styled.View`
   border-bottom: 1px solid ${metrics.colors.lighterGrey};
   background-color: ${metrics.colors.white};
 `
+
+const Way = styled.View`
+  flex: 1;
+  flex-direction: row;
+  align-items: center;
+`
+const headingStyle = {marginLeft: metrics.halfSpacing, textTransform: 'capitalize'} as const
+
+const titleStyle = {flex: 1}
+
+/** Headers with more to show than a title have stayed, and show it themselves. */
+function titleInFront() {
+  const options = navigationService.getCurrentOptions() ?? {}
+  return isPlainHeader(options) ? options.title : ''
+}
 
 const tabNames: Record<string, string> = {
   [ROUTE_NAMES.BROWSE_TAB]: 'browse',
@@ -53,10 +70,21 @@ const withoutBar: string[] = [
 /** Where the user is, or the way back. */
 function Place({state}: {state: NavigationState}) {
   const {t} = useTranslator()
+  const title = useSyncExternalStore(navigationService.onOptionsChange, titleInFront)
   const tab = tabInFront(state)
-  if (tab) return <HeaderTitle tabScene title={t(`navigation.tabsWeb.${tabNames[tab]}`)} />
+  if (tab)
+    return (
+      <Text role="heading" size="xlarge" weight="bold" style={headingStyle}>
+        {t(`navigation.tabsWeb.${tabNames[tab]}`)}
+      </Text>
+    )
   return (
-    <HeaderButton icon={ARROW_BACK} accessible accessibilityLabel={t('navigation.back')} onPress={() => goBack()} />
+    <Way>
+      <HeaderButton icon={CHEVRON_LEFT} accessible accessibilityLabel={t('navigation.back')} onPress={() => goBack()} />
+      <Text role="heading" size="medium" weight="medium" numberOfLines={1} style={titleStyle}>
+        {title}
+      </Text>
+    </Way>
   )
 }
 

@@ -6,7 +6,7 @@ import {SCENES} from './scenes'
 
 /** Everything there is before log-in. Browsers have no bar above these screens, so their headers go back. */
 export const AuthenticationGroup = (t: Translate) => (
-  <Stack.Group screenOptions={{...defaultNavigationOptions, headerLeft: undefined}}>
+  <Stack.Group screenOptions={{...defaultNavigationOptions, headerLeft: undefined, header: undefined}}>
     <Stack.Screen name={ROUTE_NAMES.LANDING} component={SCENES.Landing} options={{headerShown: false}} />
     <Stack.Screen
       name={ROUTE_NAMES.ONBOARDING_PLEDGE}

@@ -1,5 +1,5 @@
 import {DrawerActions, type NavigationProp, type ParamListBase, useNavigation} from '@react-navigation/native'
-import {type StackNavigationOptions, TransitionPresets} from '@react-navigation/stack'
+import {Header, type StackHeaderProps, type StackNavigationOptions, TransitionPresets} from '@react-navigation/stack'
 import {Dimensions} from 'react-native'
 import {useDispatch} from 'react-redux'
 import {type Translate, useTranslator} from '@/core/i18n/t'
@@ -18,6 +18,16 @@ export const searchTitleMaxWidthAndroid = () => Dimensions.get('window').width -
 
 export const cardStyle = {backgroundColor: colors.white}
 
+/** Whether a title is all that the header would show. */
+export const isPlainHeader = ({headerShown, headerRight, headerTitle}: StackNavigationOptions) =>
+  headerShown === false || (!headerRight && typeof headerTitle !== 'function')
+
+/** Browsers' bar above the screens goes back and shows the title, so there only headers with more to show remain. */
+const besideTheBar: StackNavigationOptions = {
+  headerLeft: () => null,
+  header: (props: StackHeaderProps) => (isPlainHeader(props.options) ? null : <Header {...props} />),
+}
+
 export const defaultNavigationOptions: StackNavigationOptions = {
   headerStyle: {
     backgroundColor: colors.white,
@@ -31,8 +41,7 @@ export const defaultNavigationOptions: StackNavigationOptions = {
   headerBackButtonDisplayMode: 'minimal',
   cardStyle,
   ...(isAndroid() && TransitionPresets.FadeFromBottomAndroid),
-  // In browsers the bar above the screens goes back.
-  ...(isWeb() && {headerLeft: () => null}),
+  ...(isWeb() && besideTheBar),
 }
 
 export const titleOptions: StackNavigationOptions = {
@@ -109,7 +118,7 @@ export function DrawerButton() {
 }
 
 export const navigationOptionsWithDrawer = (options: StackNavigationOptions) => (): StackNavigationOptions => ({
-  headerRight: () => <DrawerButton />,
+  ...(!isWeb() && {headerRight: () => <DrawerButton />}),
   ...options,
 })
 

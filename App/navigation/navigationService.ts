@@ -100,6 +100,10 @@ export const navigationService = {
 
   back: () => container?.dispatch(CommonActions.goBack()),
 
+  /** The options of the screen in front, for what lies around the screens. */
+  getCurrentOptions: () => container?.getCurrentOptions() as {title?: string} | undefined,
+  onOptionsChange: (listener: () => void) => container?.addListener('options', listener) ?? (() => undefined),
+
   getCurrentRoute,
   getCurrentStack,
   isCurrentRoute,

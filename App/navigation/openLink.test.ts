@@ -1,7 +1,7 @@
 import {dismissBrowser, openBrowserAsync} from 'expo-web-browser'
 import {Alert, Linking} from 'react-native'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
-import type {Dispatch} from '@/core/store/types'
+import type {Action, Dispatch, Thunk} from '@/core/store/types'
 import {isLink, withoutSignInToken} from './links'
 import {openLink} from './openLink'
 import {redirectToExternalUrl} from './redirects/external'
@@ -16,8 +16,8 @@ const openPage = jest.mocked(openBrowserAsync)
 const openOutside = jest.spyOn(Linking, 'openURL')
 const showAlert = jest.spyOn(Alert, 'alert').mockReturnValue()
 
-let actions: {type: string; payload?: unknown}[]
-const dispatch = ((action) => {
+let actions: Action[]
+const dispatch = ((action: Action | Thunk<unknown>) => {
   if (typeof action === 'function') return action(dispatch, () => ({}) as never)
   actions.push(action)
   return action

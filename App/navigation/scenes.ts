@@ -1,14 +1,16 @@
 import {type ComponentType, lazy} from 'react'
 import {Landing} from '@/accounts/screens/Landing'
+import {keepTrying} from '@/core/startup/keepTrying'
 import {NotAvailableYet} from './NotAvailableYet'
 
-/*
- * Every screen of the app. One whose feature is finished loads when it is first shown:
- *   Browse: lazy(() => import('@/discovery/screens/Browse').then(({Browse}) => ({default: Browse}))),
- */
+// biome-ignore lint/suspicious/noExplicitAny: each screen reads route params of its own.
+type Screen = ComponentType<any>
 
-type Screen = ComponentType
+/** A screen whose code loads when it is first shown. */
+const screen = <Name extends string>(load: () => Promise<Record<Name, Screen>>, name: Name) =>
+  lazy(async () => ({default: (await keepTrying(load))[name]}))
 
+/** Every screen of the app. */
 export const SCENES = {
   ActivityStream: NotAvailableYet,
   ArticleCreate: NotAvailableYet,
@@ -20,15 +22,15 @@ export const SCENES = {
   ArticleFoodType: NotAvailableYet,
   ArticleOffer: NotAvailableYet,
   ArticleSearch: NotAvailableYet,
-  ArticlesMap: lazy(() => import('@/discovery/screens/ArticlesMap').then(({ArticlesMap}) => ({default: ArticlesMap}))),
+  ArticlesMap: screen(() => import('@/discovery/screens/ArticlesMap'), 'ArticlesMap'),
   BadgeInformation: NotAvailableYet,
   Badges: NotAvailableYet,
-  Browse: lazy(() => import('@/discovery/screens/Browse').then(({Browse}) => ({default: Browse}))),
+  Browse: screen(() => import('@/discovery/screens/Browse'), 'Browse'),
   BusinessInformation: NotAvailableYet,
   ChallengeConfirm: NotAvailableYet,
   ChallengeDetail: NotAvailableYet,
   Challenges: NotAvailableYet,
-  CheckEmail: lazy(() => import('@/accounts/screens/CheckEmail').then(({CheckEmail}) => ({default: CheckEmail}))),
+  CheckEmail: screen(() => import('@/accounts/screens/CheckEmail'), 'CheckEmail'),
   ChooseCollection: NotAvailableYet,
   ClaimCollection: NotAvailableYet,
   CommunityImpact: NotAvailableYet,
@@ -39,18 +41,14 @@ export const SCENES = {
   EventDetailsMap: NotAvailableYet,
   EventEdit: NotAvailableYet,
   Feed: NotAvailableYet,
-  ForgottenPassword: lazy(() =>
-    import('@/accounts/screens/ForgottenPassword').then(({ForgottenPassword}) => ({default: ForgottenPassword})),
-  ),
+  ForgottenPassword: screen(() => import('@/accounts/screens/ForgottenPassword'), 'ForgottenPassword'),
   Guide: NotAvailableYet,
   HelpCentre: NotAvailableYet,
   Landing,
-  Launch: lazy(() => import('@/accounts/screens/Launch').then(({Launch}) => ({default: Launch}))),
+  Launch: screen(() => import('@/accounts/screens/Launch'), 'Launch'),
   Levels: NotAvailableYet,
-  Login: lazy(() => import('@/accounts/screens/Login').then(({Login}) => ({default: Login}))),
-  LoginPassword: lazy(() =>
-    import('@/accounts/screens/LoginPassword').then(({LoginPassword}) => ({default: LoginPassword})),
-  ),
+  Login: screen(() => import('@/accounts/screens/Login'), 'Login'),
+  LoginPassword: screen(() => import('@/accounts/screens/LoginPassword'), 'LoginPassword'),
   ManageEvent: NotAvailableYet,
   MarketingPreference: NotAvailableYet,
   Messages: NotAvailableYet,
@@ -58,9 +56,7 @@ export const SCENES = {
   NotificationPreferences: NotAvailableYet,
   NotificationsPermissionModal: NotAvailableYet,
   OnboardingLocation: NotAvailableYet,
-  OnboardingPledge: lazy(() =>
-    import('@/accounts/screens/OnboardingPledge').then(({OnboardingPledge}) => ({default: OnboardingPledge})),
-  ),
+  OnboardingPledge: screen(() => import('@/accounts/screens/OnboardingPledge'), 'OnboardingPledge'),
   OnboardingSuccess: NotAvailableYet,
   OnboardingUsersNearMe: NotAvailableYet,
   OnboardingWelcome: NotAvailableYet,
@@ -74,14 +70,12 @@ export const SCENES = {
   SettingsLocation: NotAvailableYet,
   SettingsProfile: NotAvailableYet,
   SettingsUserArticles: NotAvailableYet,
-  Signup: lazy(() => import('@/accounts/screens/Signup').then(({Signup}) => ({default: Signup}))),
+  Signup: screen(() => import('@/accounts/screens/Signup'), 'Signup'),
   StoryCreate: NotAvailableYet,
   StoryCreateCharter: NotAvailableYet,
   StoryDetail: NotAvailableYet,
   TermsAndConditions: NotAvailableYet,
-  TokenExpired: lazy(() =>
-    import('@/accounts/screens/TokenExpired').then(({TokenExpired}) => ({default: TokenExpired})),
-  ),
+  TokenExpired: screen(() => import('@/accounts/screens/TokenExpired'), 'TokenExpired'),
   UserArticle: NotAvailableYet,
   UserBadges: NotAvailableYet,
   UserEvents: NotAvailableYet,
@@ -94,18 +88,12 @@ export const GROUP_SCREENS = {
   AdsModal: NotAvailableYet,
   BadgesSuccessModal: NotAvailableYet,
   ComingSoonModal: NotAvailableYet,
-  EngineeringZone: lazy(() =>
-    import('@/core/engineering/EngineeringZone').then(({EngineeringZone}) => ({default: EngineeringZone})),
-  ),
+  EngineeringZone: screen(() => import('@/core/engineering/EngineeringZone'), 'EngineeringZone'),
   EventBrowse: NotAvailableYet,
   EventLocationMap: NotAvailableYet,
   FlipToFreeBanner: NotAvailableYet,
-  ForcedUpgrade: lazy(() =>
-    import('@/core/startup/ForcedUpgrade').then(({ForcedUpgrade}) => ({default: ForcedUpgrade})),
-  ),
-  GenericSuccessModal: lazy(() =>
-    import('@/ui/success/GenericSuccessModal').then(({GenericSuccessModal}) => ({default: GenericSuccessModal})),
-  ),
+  ForcedUpgrade: screen(() => import('@/core/startup/ForcedUpgrade'), 'ForcedUpgrade'),
+  GenericSuccessModal: screen(() => import('@/ui/success/GenericSuccessModal'), 'GenericSuccessModal'),
   HouseAdsModal: NotAvailableYet,
   LevelUpModal: NotAvailableYet,
   LevelsList: NotAvailableYet,

@@ -37,7 +37,11 @@ const screenOptions: DrawerNavigationOptions = {
   drawerInactiveTintColor: metrics.colors.black,
   drawerActiveBackgroundColor: metrics.colors.transparent,
   drawerItemStyle: {marginVertical: 0},
-  drawerLabelStyle: {fontFamily: metrics.fonts.bold, fontSize: metrics.fontSizes.small, marginLeft: -10},
+  drawerLabelStyle: {
+    fontFamily: metrics.fonts.bold,
+    fontSize: metrics.fontSizes.small,
+    marginLeft: metrics.quarterSpacing,
+  },
   ...(isWeb() && {drawerStyle: {width: 300}}),
 }
 

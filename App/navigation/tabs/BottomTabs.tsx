@@ -6,7 +6,7 @@ import {
 import {useDrawerStatus} from '@react-navigation/drawer'
 import type {NavigationProp, ParamListBase} from '@react-navigation/native'
 import {useEffect} from 'react'
-import {View} from 'react-native'
+import {useWindowDimensions, View} from 'react-native'
 import {useDispatch} from 'react-redux'
 import {originFromRoute} from '@/analytics/vocabulary'
 import {EnvironmentConfig} from '@/core/config/EnvironmentConfig'
@@ -60,6 +60,7 @@ export function BottomTabs({navigation}: BottomTabsProps) {
   const {t} = useTranslator()
   const dispatch = useDispatch<Dispatch>()
   const drawerStatus = useDrawerStatus()
+  const {width} = useWindowDimensions()
   const origin = originFromRoute(navigationService.getCurrentRoute()?.name)
 
   useEffect(() => {
@@ -67,7 +68,7 @@ export function BottomTabs({navigation}: BottomTabsProps) {
   }, [dispatch, drawerStatus])
 
   return (
-    <Tabs.Navigator backBehavior="initialRoute" screenOptions={tabBarOptions()}>
+    <Tabs.Navigator backBehavior="initialRoute" screenOptions={tabBarOptions(width)}>
       <Tabs.Screen
         name={ROUTE_NAMES.BROWSE_TAB}
         component={BrowseStack}

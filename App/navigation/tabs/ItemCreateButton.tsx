@@ -9,7 +9,7 @@ import {Image} from '@/ui/Image'
 import {ITEM_CREATE} from '@/ui/images'
 
 const Raised = styled(AnalyticsTouchableOpacity)`
-  bottom: -5px;
+  bottom: 7px;
 `
 const Circle = styled.View`
   overflow: hidden;

@@ -1,5 +1,6 @@
 import {createStackNavigator, type StackNavigationOptions} from '@react-navigation/stack'
 import type {ComponentType} from 'react'
+import {useTranslator} from '@/core/i18n/t'
 import {isWeb} from '@/platform/checks'
 import {defaultNavigationOptions, hideShadowNavigationOptions, navigationOptions} from '../headerOptions'
 import {ROUTE_NAMES} from '../routeNames'
@@ -11,6 +12,7 @@ const Stack = createStackNavigator()
 
 interface TabStackProps {
   screen: string
+  titleKey: string
   // biome-ignore lint/suspicious/noExplicitAny: each screen reads route params of its own.
   component: ComponentType<any>
   layout?: typeof PageLayout
@@ -19,22 +21,26 @@ interface TabStackProps {
 }
 
 /** The one screen of a tab, with a header of its own, whose place the bar above the screens takes in browsers. */
-const TabStack = ({screen, component, layout = PageLayout, stackOptions, screenOptions}: TabStackProps) => (
-  <Stack.Navigator
-    screenLayout={layout}
-    screenOptions={{...defaultNavigationOptions, headerShown: !isWeb(), ...stackOptions}}
-  >
-    <Stack.Screen
-      name={screen}
-      component={component}
-      options={navigationOptions({...hideShadowNavigationOptions, ...screenOptions})}
-    />
-  </Stack.Navigator>
-)
+function TabStack({screen, titleKey, component, layout = PageLayout, stackOptions, screenOptions}: TabStackProps) {
+  const {t} = useTranslator()
+  return (
+    <Stack.Navigator
+      screenLayout={layout}
+      screenOptions={{...defaultNavigationOptions, headerShown: !isWeb(), ...stackOptions}}
+    >
+      <Stack.Screen
+        name={screen}
+        component={component}
+        options={navigationOptions({...hideShadowNavigationOptions, title: t(titleKey), ...screenOptions})}
+      />
+    </Stack.Navigator>
+  )
+}
 
 export const BrowseStack = () => (
   <TabStack
     screen={ROUTE_NAMES.MAIN_BROWSE}
+    titleKey="navigation.tabs.browse"
     component={SCENES.Browse}
     layout={ScreenLayout}
     stackOptions={{headerMode: 'screen'}}
@@ -43,9 +49,22 @@ export const BrowseStack = () => (
 )
 
 export const ChallengesStack = () => (
-  <TabStack screen={ROUTE_NAMES.CHALLENGES} component={SCENES.Challenges} stackOptions={{headerMode: 'float'}} />
+  <TabStack
+    screen={ROUTE_NAMES.CHALLENGES}
+    titleKey="navigation.tabs.challenges"
+    component={SCENES.Challenges}
+    stackOptions={{headerMode: 'float'}}
+  />
 )
 
-export const FeedStack = () => <TabStack screen={ROUTE_NAMES.FEED} component={SCENES.Feed} />
+export const FeedStack = () => (
+  <TabStack screen={ROUTE_NAMES.FEED} titleKey="navigation.tabs.feed" component={SCENES.Feed} />
+)
 
-export const ConversationsStack = () => <TabStack screen={ROUTE_NAMES.CONVERSATIONS} component={SCENES.Conversations} />
+export const ConversationsStack = () => (
+  <TabStack
+    screen={ROUTE_NAMES.CONVERSATIONS}
+    titleKey="navigation.tabs.conversations"
+    component={SCENES.Conversations}
+  />
+)
