@@ -42,6 +42,9 @@ export interface DebouncedButtonProps extends Space, Pick<TrackedEvent, 'event' 
   accessibilityLabel?: string
 }
 
+/** A long label ends in dots rather than push the button's other content out. */
+const label = {flexShrink: 1}
+
 /** Larger system text would push the label out of its one line. */
 const LARGEST_SCALE = 1.3
 
@@ -65,7 +68,7 @@ function arrangement({leftContent, rightContent, centerContent}: DebouncedButton
 /** A button whose look the service may choose. */
 export function DebouncedButton(props: DebouncedButtonProps) {
   const {children, onPress, onLongPress, disabled, event, eventParams, leftContent, rightContent, ...look} = props
-  const {size = 'medium', weight = 'family', color = 'white', textalign = 'center', accessibilityLabel, ...rest} = look
+  const {size = 'medium', weight = 'medium', color = 'white', textalign = 'center', accessibilityLabel, ...rest} = look
   const {backgroundColor = metrics.colors.pink, border, lift, fullWidth, centerContent: _, ...given} = rest
   const {width} = useWindowDimensions()
   const press = useDebounced(onPress)
@@ -97,6 +100,7 @@ export function DebouncedButton(props: DebouncedButtonProps) {
         weight={weight}
         color={disabled ? 'grey' : color}
         align={textalign}
+        style={label}
       >
         {children}
       </Text>
