@@ -46,6 +46,14 @@ async function callService(path: string, body?: object) {
   return response.headers.get('content-type')?.includes('json') ? response.json() : response.text()
 }
 
+/** Signs in the way a person does. */
+export async function signIn({page, open}: Visit, {email, password} = ANA) {
+  await open('/login-password')
+  await page.locator('input[type=email]').fill(email)
+  await page.locator('input[type=password]').fill(password)
+  await page.keyboard.press('Enter')
+}
+
 /** One person's visit in a fresh browser, with the service as it is at its start. A failure leaves a picture. */
 export function journey(name: string, walk: (visit: Visit) => Promise<void>, options: Options = {}) {
   test(name, async () => {

@@ -1,0 +1,68 @@
+import assert from 'node:assert/strict'
+import {journey, signIn, type Visit} from './harness.ts'
+
+const tabs = ({page}: Visit) => page.getByRole('tab', {name: 'Messages'})
+/** The tokens go once the service has answered, or failed to. */
+const noTokenStored = ({page}: Visit) =>
+  page.waitForFunction(() =>
+    Object.entries(localStorage).every(([key, value]) => !/token$/.test(key) || !value || value === '""'),
+  )
+
+async function calls({service}: Visit, route: string) {
+  const counts = (await service('/test/requests')) as Record<string, number>
+  return counts[route] ?? 0
+}
+
+journey('a cold start shows the first page in English without a translation file', async (visit) => {
+  await visit.context.route('**/translations/**', (route) => route.abort())
+  await visit.open()
+  await visit.page.getByRole('button', {name: 'Sign up'}).waitFor()
+  assert.equal(await visit.page.title(), 'Tavo')
+})
+
+journey('a token that expires under many requests is renewed once, and nobody notices', async (visit) => {
+  await signIn(visit)
+  await tabs(visit).waitFor()
+  await visit.page.waitForLoadState('networkidle')
+  const before = await calls(visit, 'POST /oauth/token')
+  await visit.service('/test/expire', {what: 'tokens'})
+  await visit.page.reload()
+  await tabs(visit).waitFor()
+  await visit.page.waitForLoadState('networkidle')
+  assert.equal((await calls(visit, 'POST /oauth/token')) - before, 1)
+  assert.equal(await visit.page.getByRole('button', {name: 'Sign up'}).count(), 0)
+})
+
+journey('a session that cannot be renewed ends at the first page, with no token left behind', async (visit) => {
+  await signIn(visit)
+  await tabs(visit).waitFor()
+  await visit.page.waitForLoadState('networkidle')
+  await visit.service('/test/refresh', {refuse: 100})
+  await visit.service('/test/expire', {what: 'tokens'})
+  await visit.page.reload()
+  await visit.page.getByRole('button', {name: 'Sign up'}).waitFor()
+  await noTokenStored(visit)
+  await visit.page.reload()
+  await visit.page.getByRole('button', {name: 'Sign up'}).waitFor()
+})
+
+journey('going offline and coming back keeps the user signed in', async (visit) => {
+  await signIn(visit)
+  await tabs(visit).waitFor()
+  await visit.page.waitForLoadState('networkidle')
+  await visit.context.setOffline(true)
+  await visit.page.getByText('No data connection').waitFor()
+  await tabs(visit).click()
+  await visit.context.setOffline(false)
+  await visit.page.reload()
+  await tabs(visit).waitFor()
+})
+
+journey('a version that is too old must be updated', async (visit) => {
+  await visit.service('/test/upgrade', {force: true, times: 10})
+  await signIn(visit)
+  await visit.page.getByText('Update required').waitFor()
+  assert.equal(await visit.page.getByRole('button', {name: 'Close'}).count(), 0)
+  await visit.page.keyboard.press('Escape')
+  await visit.page.getByRole('button', {name: 'Update now'}).waitFor()
+})
