@@ -48,13 +48,17 @@ const SECURITY_HEADERS = {
 
 export function createHost({root, serviceUrl}: HostSettings) {
   if (!existsSync(`${root}/index.html`)) throw new Error(`There is no built app in ${root}: run "npm run build" first.`)
-  const host = Fastify({forceCloseConnections: true})
+  // A proxy before this host, in its own network, tells the address that the browser really asked for.
+  const host = Fastify({forceCloseConnections: true, trustProxy: ['loopback', 'linklocal', 'uniquelocal']})
 
   host.register(proxy, {
     upstream: serviceUrl,
     prefix: '/xhr',
     disableRequestLogging: true,
+    // When to ask again is up to the app.
+    retryMethods: [],
     replyOptions: {
+      onError: (reply) => reply.code(502).send({errors: ['The service cannot be reached.']}),
       // The service builds the addresses of its pictures from these.
       rewriteRequestHeaders: ({host, protocol}, headers) => ({
         ...headers,
@@ -77,8 +81,11 @@ export function createHost({root, serviceUrl}: HostSettings) {
     })
     pages.setNotFoundHandler((request, reply) => {
       const path = request.url.split('?')[0] ?? '/'
-      if (request.method !== 'GET' && request.method !== 'HEAD') return reply.code(405).send()
-      if (isFile(path)) return reply.code(404).type('text/plain').send('Not found')
+      if (request.method !== 'GET' && request.method !== 'HEAD')
+        return reply.code(405).header('allow', 'GET, HEAD').send()
+      if (isFile(path)) {
+        return reply.code(404).header('cache-control', 'no-cache').type('text/plain').send('Not found')
+      }
       return reply.sendFile('index.html')
     })
   })
