@@ -12,5 +12,8 @@ export interface Pagination {
 export function placePage(order: List<number>, ids: number[], {page, resultsPerPage}: Pagination): List<number> {
   const offset = (page - 1) * resultsPerPage
   const placed = order.withMutations((list) => ids.forEach((id, index) => void list.set(offset + index, id)))
-  return List(placed.filter((id) => id !== undefined).toOrderedSet())
+  const unique = new Set(placed)
+  unique.delete(undefined as never)
+  // Building a long list anew takes longer than a frame, and mostly a page only adds to the end.
+  return unique.size === placed.size ? placed : List(unique)
 }
