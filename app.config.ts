@@ -15,6 +15,8 @@ const config: ExpoConfig = {
   icon: './App/Assets/AppIcon.png',
   platforms: ['ios', 'android', 'web'],
   web: {bundler: 'metro', output: 'single'},
+  // What several screens share loads with the first of them, not with the first page.
+  experiments: {chunking: {mode: 'granular'}},
   plugins: [
     // Part of the phone apps themselves, so that the first screen has them at once.
     [

@@ -13,6 +13,11 @@ config.resolver.resolveRequest = (context, name, platform) => {
     const drawing = resolve(dirname(context.originModulePath), name.replace(/\.\w+$/, '.svg'))
     if (existsSync(drawing)) return {type: 'assetFiles', filePaths: [drawing]}
   }
+  if (platform === 'web' && name === 'react-native-web/dist/index') {
+    return {type: 'sourceFile', filePath: resolve(__dirname, 'web/reactNative.ts')}
+  }
+  // Nobody animates lists as a whole, yet the animation library would bring them all.
+  if (platform === 'web' && /\/Animated(Flat|Section)List$/.test(name)) return {type: 'empty'}
   return context.resolveRequest(context, name, platform)
 }
 

@@ -1,0 +1,14 @@
+/** What libraries get that ask for React Native as a whole; a whole one would weigh 30 kB more on the first load. */
+export {
+  ActivityIndicator,
+  Image,
+  ImageBackground,
+  KeyboardAvoidingView,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  Text,
+  TextInput,
+  TouchableOpacity,
+  View,
+} from 'react-native'
