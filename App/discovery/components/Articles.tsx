@@ -1,7 +1,10 @@
 import {useState} from 'react'
+import {StyleSheet} from 'react-native'
 import {isWeb} from '@/platform/checks'
 import {Layout} from '@/ui/Layout'
+import {metrics} from '@/ui/theme/metrics'
 import {BrowseTabs} from './BrowseTabs'
+import {ArticlesFilter} from './filter/ArticlesFilter'
 import {Bar} from './filter/Bar'
 import {ArticleList} from './list/ArticleList'
 
@@ -11,9 +14,16 @@ export function Articles() {
   const toggleFilter = () => setFilterModalVisible((isVisible) => !isVisible)
   return (
     <Layout.Full>
-      {isWeb() && <BrowseTabs />}
+      {isWeb() && (
+        <Layout.MaxWidth style={styles.tabs}>
+          <BrowseTabs />
+        </Layout.MaxWidth>
+      )}
       <Bar toggleFilter={toggleFilter} />
       <ArticleList />
+      <ArticlesFilter visible={filterModalVisible} toggle={toggleFilter} />
     </Layout.Full>
   )
 }
+
+const styles = StyleSheet.create({tabs: {paddingTop: metrics.halfSpacing}})

@@ -11,7 +11,7 @@ import {ROUTE_NAMES} from '@/navigation/routeNames'
 import {fetchAccount} from '@/profiles/state/fetchAccount'
 import {Articles} from '../components/Articles'
 import {activeSceneView} from '../state/activeView'
-import {leaveSearch} from '../state/leaveSearch'
+import {leaveSearch} from '../state/searchActions'
 import {setSectionsView} from '../state/setSectionsView'
 
 const log = logger('app:scenes:browse')

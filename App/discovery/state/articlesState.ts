@@ -16,6 +16,7 @@ const freeFilter = (view: keyof typeof defaultRange) => ({
 
 /**
  * `hasLoaded` of a list has three states: absent before its first fetch, false while one runs, true afterwards.
+ * A search can run while `hasLoaded` stays true; `isLoading` always tells.
  * Its `request` and `url` tell the latest fetch of a first page; replies to earlier ones no longer change the list.
  * Its `asked` is the latest query for any page, which can be made again after a failure.
  */

@@ -34,6 +34,7 @@ function started(state: Slice, {payload: {page = INITIAL_PAGE, request, url, ...
   return list.mergeIn(path, {
     // The search says for itself when it shows that it is loading.
     hasLoaded: isSearch(sceneView) && list.getIn([...path, 'hasLoaded']),
+    isLoading: true,
     hasFailed: false,
     asked: fromJS({sceneView, further, terms, page}),
   })
@@ -42,7 +43,7 @@ function started(state: Slice, {payload: {page = INITIAL_PAGE, request, url, ...
 function failed(state: Slice, {payload: {sceneView, further, request}}: Action): Slice {
   const path = listPath(sceneView, further)
   if (!path || !isCurrent(state, path, request)) return state
-  return state.mergeIn(path, {hasLoaded: true, hasFailed: true})
+  return state.mergeIn(path, {hasLoaded: true, isLoading: false, hasFailed: true})
 }
 
 function mapResults(state: Slice, articles: readonly {id: number}[]): Slice {
@@ -50,8 +51,7 @@ function mapResults(state: Slice, articles: readonly {id: number}[]): Slice {
   return state
     .setIn(['map', 'order'], order)
     .setIn(['map', 'activeOrder'], order.take(1))
-    .setIn(['map', 'hasLoaded'], true)
-    .setIn(['map', 'regionChanged'], false)
+    .mergeIn(['map'], {hasLoaded: true, isLoading: false, regionChanged: false})
 }
 
 /** Writes a page into its list, and says whether another one may follow. */
@@ -60,8 +60,7 @@ function listPage(state: Slice, path: readonly string[], {articles, pagination}:
   const base = pagination.page === INITIAL_PAGE ? NO_IDS : stored
   return state
     .setIn([...path, 'order'], placePage(base, idsOf(articles), pagination))
-    .setIn([...path, 'hasMore'], articles.length >= pagination.resultsPerPage)
-    .setIn([...path, 'hasLoaded'], true)
+    .mergeIn(path, {hasMore: articles.length >= pagination.resultsPerPage, hasLoaded: true, isLoading: false})
 }
 
 function fetched(state: Slice, {payload}: Action): Slice {

@@ -9,10 +9,19 @@ const subscribe = (listener: () => void) => {
   return () => listeners.delete(listener)
 }
 
-/** Shows "previous" and "next" above the keyboard, which step through the fields of a form. */
-export function enablePreviousNextButtons() {
-  enabled = true
+function setEnabled(isEnabled: boolean) {
+  enabled = isEnabled
   for (const listener of listeners) listener()
+}
+
+/** Shows "previous" and "next" above the keyboard, which step through the fields of a form. */
+export const enablePreviousNextButtons = () => setEnabled(true)
+
+/** For a screen whose one field needs no such buttons. Gives back what ends the pause. */
+export function pausePreviousNextButtons() {
+  const before = enabled
+  setEnabled(false)
+  return () => setEnabled(before)
 }
 
 /** Mounted once, above every screen. */

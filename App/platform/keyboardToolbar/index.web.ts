@@ -1,3 +1,5 @@
 export const enablePreviousNextButtons = () => {}
 
+export const pausePreviousNextButtons = () => () => {}
+
 export const KeyboardToolbarHost = () => null

@@ -6,6 +6,7 @@ import {Chip} from '@/ui/Chip'
 import {ChipGroup} from '@/ui/ChipGroup'
 import {Image} from '@/ui/Image'
 import {FILTER} from '@/ui/images'
+import {Layout} from '@/ui/Layout'
 import {metrics} from '@/ui/theme/metrics'
 import {activeSceneView} from '../../state/activeView'
 import {isMap, SceneView} from '../../state/kinds'
@@ -25,16 +26,18 @@ export const Bar = withRouteName(function Bar({routeName, toggleFilter}: BarProp
   const isFood = sceneView === SceneView.BROWSE_FREE_FOOD
   return (
     <View style={styles.bar}>
-      <ChipGroup scroll shouldResetToStart={isFood}>
-        <Chip
-          icon={<Image source={FILTER} resizeMode="contain" style={styles.icon} />}
-          accessibilityLabel={t('scenes.articles.filter.accessibilityLabel')}
-          onPress={toggleFilter}
-        >
-          {t('scenes.articles.filter.text')}
-        </Chip>
-        {!isFood && <SectionsView />}
-      </ChipGroup>
+      <Layout.MaxWidth>
+        <ChipGroup scroll shouldResetToStart={isFood}>
+          <Chip
+            icon={<Image source={FILTER} resizeMode="contain" style={styles.icon} />}
+            accessibilityLabel={t('scenes.articles.filter.accessibilityLabel')}
+            onPress={toggleFilter}
+          >
+            {t('scenes.articles.filter.text')}
+          </Chip>
+          {!isFood && <SectionsView />}
+        </ChipGroup>
+      </Layout.MaxWidth>
     </View>
   )
 })

@@ -8,15 +8,13 @@ import {selectPreferences} from '@/core/store/preferences'
 import type {Dispatch} from '@/core/store/types'
 import {getHome} from '@/profiles/state/account'
 import {browseSceneView} from '../../state/activeView'
-import {type ArticleList, getFurther, getNearby, hasFailedToStart, nextPage, retry} from '../../state/articleLists'
+import {fetchNextPage, getFurther, getNearby, hasFailedToStart, reload, retry} from '../../state/articleLists'
 import {browseRows} from '../../state/browseRows'
-import {fetchArticles} from '../../state/fetchArticles'
+import {type ArticlesQuery, fetchArticles} from '../../state/fetchArticles'
 import {refreshingContent} from '../../state/refreshingContent'
 
 const log = logger('components:articles:list')
 const logFailure = (failure: unknown) => log('Failed loading listings', failure)
-
-const isLoading = ({hasLoaded}: ArticleList) => hasLoaded === false
 
 /** The rows of the browse list and all that a user can do to them. */
 export function useArticleData() {
@@ -38,21 +36,15 @@ export function useArticleData() {
     [nearby.order, further.order, viewFurther, bannerSpacing],
   )
 
-  const load = (query: {page?: number; further?: boolean} = {}) => dispatch(fetchArticles({sceneView, ...query}))
-  const loadNext = async (list: ArticleList, isFurther: boolean) => {
-    if (isLoading(list)) return
-    const page = nextPage(list)
-    await load({page, further: isFurther})
-    log(`Loading page ${page} of results`)
-  }
+  const load = (query?: ArticlesQuery) => void dispatch(fetchArticles({sceneView, ...query})).catch(logFailure)
   const viewFurtherArticles = () => {
     setExtended(nearby.request)
-    if (!isLoading(further)) load({further: true}).catch(logFailure)
+    if (!further.isLoading) load({further: true})
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another section or home asks for another list.
   useEffect(() => {
-    if (home) load().catch(logFailure)
+    if (home) load()
   }, [sceneView, home?.latitude, home?.longitude])
 
   const nearArticleIds = nearby.order ?? []
@@ -77,19 +69,15 @@ export function useArticleData() {
     hasFailedToStart: hasFailedToStart(nearby),
     hasFailed: nearby.hasFailed || (viewFurther && further.hasFailed),
     viewFurtherArticles,
-    nextFurtherPage: () => void loadNext(further, true).catch(logFailure),
+    nextFurtherPage: () => void dispatch(fetchNextPage(getFurther, {sceneView, further: true})).catch(logFailure),
     onEndReached: () => {
       // After a failure the user says when to go on, or a service in trouble would be asked without end.
-      if (!viewFurther && nearby.hasMore && !nearby.hasFailed) loadNext(nearby, false).catch(logFailure)
+      if (viewFurther || !nearby.hasMore || nearby.hasFailed) return
+      dispatch(fetchNextPage(getNearby, {sceneView})).catch(logFailure)
     },
-    onRefresh: async () => {
+    onRefresh: () => {
       dispatch(refreshingContent(TRACKING_KEYS.ARTICLE_BROWSE))
-      try {
-        await load()
-        await load({further: true})
-      } catch (failure) {
-        logFailure(failure)
-      }
+      return dispatch(reload(sceneView)).catch(logFailure)
     },
     onRetry: () => {
       if (failedList) dispatch(retry(failedList)).catch(logFailure)

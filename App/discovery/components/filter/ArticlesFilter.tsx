@@ -1,0 +1,57 @@
+import {useEffect, useState} from 'react'
+import {useDispatch, useSelector, useStore} from 'react-redux'
+import {useTranslator} from '@/core/i18n/t'
+import type {Dispatch, RootState} from '@/core/store/types'
+import {TrayOverlay} from '@/ui/TrayOverlay'
+import {browseSceneView} from '../../state/activeView'
+import {applyFilter, getFilterChoices} from '../../state/applyFilter'
+import {filterOpened} from '../../state/filterActions'
+import {isFood, isOffered} from '../../state/kinds'
+import {Availability, CollectionLinked, Distance, Location, Order} from './FilterControls'
+
+interface ArticlesFilterProps {
+  visible: boolean
+  toggle: () => void
+}
+
+/** The sheet with the filters of the section that is chosen. */
+export function ArticlesFilter({visible, toggle}: ArticlesFilterProps) {
+  const sceneView = useSelector(browseSceneView)
+  // Made afresh at each opening, so choices that were not applied are forgotten.
+  return visible ? <ArticlesFilterView key={sceneView} sceneView={sceneView} toggle={toggle} /> : null
+}
+
+function ArticlesFilterView({sceneView, toggle}: {sceneView: string; toggle: () => void}) {
+  const {t} = useTranslator()
+  const dispatch = useDispatch<Dispatch>()
+  const {getState} = useStore<RootState>()
+  const [choices, setChoices] = useState(() => getFilterChoices(getState(), sceneView))
+  const choose = (name: keyof typeof choices) => (value: string) => setChoices({...choices, [name]: value})
+
+  useEffect(() => {
+    dispatch(filterOpened(sceneView))
+  }, [dispatch, sceneView])
+
+  const apply = () => {
+    // Closed first: saving may take a while, and an invisible sheet must not catch the user's touches.
+    toggle()
+    dispatch(applyFilter(sceneView, choices))
+  }
+  const isFree = isOffered(sceneView)
+  return (
+    <TrayOverlay
+      visible
+      toggle={toggle}
+      submit={apply}
+      showClose
+      header={isFree ? t(`components.articlesFilter.header.free.${isFood(sceneView) ? 'food' : 'product'}`) : ''}
+      button={t('components.articlesFilter.apply')}
+    >
+      {isFree && <CollectionLinked value={choices.collection} onSelect={choose('collection')} />}
+      {isFree && <Availability value={choices.availability} onSelect={choose('availability')} />}
+      <Distance value={choices.distance} onSelect={choose('distance')} />
+      <Order sceneView={sceneView} value={choices.order} onSelect={choose('order')} />
+      {isFree && <Location value={choices.location} onSelect={choose('location')} />}
+    </TrayOverlay>
+  )
+}

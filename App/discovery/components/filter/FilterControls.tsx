@@ -1,0 +1,78 @@
+import {StyleSheet, View} from 'react-native'
+import {useSelector} from 'react-redux'
+import {PREFERENCE} from '@/core/format/measureDistance'
+import {useTranslator} from '@/core/i18n/t'
+import {getAccount} from '@/profiles/state/account'
+import {RadioButton} from '@/ui/RadioButton'
+import {RadioGroup} from '@/ui/RadioGroup'
+import {Text} from '@/ui/Text'
+import {metrics} from '@/ui/theme/metrics'
+import {availabilityFilters, filters, getSortByFilters, ranges, withCollectionfilters} from '../../state/filterOptions'
+import {Beta} from './Beta'
+import {FilterChips} from './FilterChips'
+
+interface ControlProps {
+  value?: string
+  onSelect: (value: string) => void
+}
+
+/** How far away listings may be. */
+export function Distance(props: ControlProps) {
+  const {t} = useTranslator()
+  const unit = useSelector(getAccount).preferences?.distance === PREFERENCE.MILE ? PREFERENCE.MILE : PREFERENCE.KM
+  return <FilterChips label={t('components.articlesFilter.distance')} options={ranges[unit](t)} {...props} />
+}
+
+/** Around which place the listings are. */
+export function Location(props: ControlProps) {
+  const {t} = useTranslator()
+  return (
+    <Beta>
+      <FilterChips
+        label={t('components.articlesFilter.location.label')}
+        options={filters(t)}
+        scroll={false}
+        {...props}
+      />
+    </Beta>
+  )
+}
+
+export function Availability(props: ControlProps) {
+  const {t} = useTranslator()
+  const label = t('components.articlesFilter.availability.label')
+  return <FilterChips label={label} options={availabilityFilters(t)} {...props} />
+}
+
+/** Whether neighbours or volunteers have added the listings. */
+export function CollectionLinked(props: ControlProps) {
+  const {t} = useTranslator()
+  return <FilterChips label={t('global.article.collectionType.label')} options={withCollectionfilters(t)} {...props} />
+}
+
+export function Order({sceneView, value, onSelect}: ControlProps & {sceneView: string}) {
+  const {t} = useTranslator()
+  return (
+    <View style={styles.order}>
+      <Text weight="medium" style={styles.title}>
+        {t('components.articlesFilter.sortedBy')}
+      </Text>
+      <RadioGroup spacing={metrics.halfSpacing}>
+        {getSortByFilters(sceneView, t).map((option) => (
+          <RadioButton
+            key={option.value}
+            testID={`order-${sceneView}-filter-${option.value}`}
+            label={option.label}
+            isSelected={option.value === value}
+            onPress={() => onSelect(option.value)}
+          />
+        ))}
+      </RadioGroup>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  order: {paddingTop: metrics.oneAndAHalfSpacing},
+  title: {marginHorizontal: metrics.spacing},
+})

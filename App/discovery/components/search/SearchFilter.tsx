@@ -1,0 +1,22 @@
+import {useState} from 'react'
+import {useDispatch, useSelector} from 'react-redux'
+import {logger} from '@/core/log'
+import {selectPreferences} from '@/core/store/preferences'
+import type {Dispatch} from '@/core/store/types'
+import {getSearch} from '../../state/articleLists'
+import {fetchArticles} from '../../state/fetchArticles'
+import {FilterBar} from './FilterBar'
+
+const log = logger('app:components:search:filter')
+
+/** Repeats the last search in another section. */
+export function SearchFilter() {
+  const dispatch = useDispatch<Dispatch>()
+  const {terms} = useSelector(getSearch)
+  const [sceneView, setSceneView] = useState(useSelector(selectPreferences).search.activeSceneView)
+  const change = (chosen: string) => {
+    setSceneView(chosen)
+    dispatch(fetchArticles({sceneView: chosen, terms})).catch((failure: unknown) => log('Failed search', failure))
+  }
+  return <FilterBar sceneView={sceneView} onChange={change} />
+}

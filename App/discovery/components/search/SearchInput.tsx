@@ -1,0 +1,101 @@
+import {type ComponentRef, useEffect, useRef, useState} from 'react'
+import {StyleSheet, TextInput, View} from 'react-native'
+import {useDispatch, useSelector} from 'react-redux'
+import {useTranslator} from '@/core/i18n/t'
+import {logger} from '@/core/log'
+import {selectPreferences} from '@/core/store/preferences'
+import type {Dispatch} from '@/core/store/types'
+import {isIOS} from '@/platform/checks'
+import {Image} from '@/ui/Image'
+import {ICON_SEARCH_BLACK, ROUND_CLOSE} from '@/ui/images'
+import {Pressable} from '@/ui/Pressable'
+import {colors} from '@/ui/theme/colors'
+import {metrics} from '@/ui/theme/metrics'
+import {getSearch} from '../../state/articleLists'
+import {fetchArticles} from '../../state/fetchArticles'
+import {clearSearch, MAX_SEARCH_LENGTH, startLoadingSearch} from '../../state/searchActions'
+
+const log = logger('app:components:search:input')
+
+/** A field that takes the keyboard while its screen still slides in stops the slide. */
+const FOCUS_DELAY = 300
+
+/** Where people type what they look for. The search starts when they say so. */
+export function SearchInput({autoFocus}: {autoFocus?: boolean}) {
+  const {t} = useTranslator()
+  const dispatch = useDispatch<Dispatch>()
+  const {terms = ''} = useSelector(getSearch)
+  const sceneView = useSelector(selectPreferences).search.activeSceneView
+  const [value, setValue] = useState(terms)
+  const field = useRef<ComponentRef<typeof TextInput>>(null)
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the screen opens.
+  useEffect(() => {
+    if (!autoFocus) return
+    const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY)
+    return () => clearTimeout(timer)
+  }, [])
+
+  const submit = () => {
+    dispatch(startLoadingSearch())
+    dispatch(fetchArticles({sceneView, terms: value})).catch((failure: unknown) => log('Failed search', failure))
+  }
+  const clear = () => {
+    log('Clearing search...')
+    dispatch(clearSearch())
+    setValue('')
+    field.current?.focus()
+  }
+  return (
+    <View style={styles.row}>
+      <TextInput
+        ref={field}
+        value={value}
+        onChangeText={setValue}
+        onSubmitEditing={submit}
+        accessibilityLabel={t('components.search.input.accessibilityLabel')}
+        accessibilityRole="search"
+        placeholder={t('components.search.input.placeholder')}
+        placeholderTextColor={metrics.colors.darkGrey}
+        selectionColor={isIOS() ? colors.core.primary : undefined}
+        enablesReturnKeyAutomatically
+        autoCapitalize="none"
+        returnKeyType="search"
+        maxLength={MAX_SEARCH_LENGTH}
+        style={styles.input}
+      />
+      <Image source={ICON_SEARCH_BLACK} style={styles.icon} />
+      {value !== '' && (
+        <Pressable
+          accessibilityLabel={t('components.search.input.clear')}
+          hitSlop={metrics.halfSpacing}
+          onPress={clear}
+        >
+          <Image source={ROUND_CLOSE} style={styles.icon} />
+        </Pressable>
+      )}
+    </View>
+  )
+}
+
+// The field is the whole pill, so that its frame of focus is, too; the pictures lie over its ends.
+const PICTURE = 24
+const END = metrics.halfSpacing + PICTURE + metrics.quarterSpacing
+const picture = {position: 'absolute', width: PICTURE, height: PICTURE} as const
+
+const styles = StyleSheet.create({
+  row: {justifyContent: 'center', height: 40},
+  icon: {...picture, left: metrics.halfSpacing, pointerEvents: 'none'},
+  clear: {...picture, right: metrics.halfSpacing},
+  cross: {width: PICTURE, height: PICTURE},
+  input: {
+    height: '100%',
+    paddingVertical: 0,
+    paddingHorizontal: END,
+    borderRadius: 40,
+    backgroundColor: colors.base.greySoft,
+    fontFamily: metrics.fonts.family,
+    fontSize: metrics.fontSizes.small,
+    color: metrics.colors.dark,
+  },
+})

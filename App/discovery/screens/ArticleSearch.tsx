@@ -1,0 +1,116 @@
+import {useNavigation} from '@react-navigation/native'
+import type {StackNavigationOptions} from '@react-navigation/stack'
+import {useEffect, useLayoutEffect} from 'react'
+import {Dimensions, StyleSheet, View} from 'react-native'
+import {useDispatch, useSelector} from 'react-redux'
+import {useTranslator} from '@/core/i18n/t'
+import {logger} from '@/core/log'
+import {selectPreferences} from '@/core/store/preferences'
+import type {Dispatch} from '@/core/store/types'
+import {ArticleCard} from '@/listing/components/ArticleCard'
+import {isAndroid, isWeb} from '@/platform/checks'
+import {pausePreviousNextButtons} from '@/platform/keyboardToolbar'
+import {Layout} from '@/ui/Layout'
+import {LoadingSpinner} from '@/ui/LoadingSpinner'
+import {Text} from '@/ui/Text'
+import {metrics} from '@/ui/theme/metrics'
+import {LoadFailure} from '../components/LoadFailure'
+import {RecyclerListView} from '../components/list/RecyclerListView'
+import {NoResults} from '../components/search/NoResults'
+import {SearchFilter} from '../components/search/SearchFilter'
+import {SearchInput} from '../components/search/SearchInput'
+import {fetchNextPage, getSearch, hasFailedToStart, isOutdated, retry} from '../state/articleLists'
+import {isLongEnough} from '../state/searchActions'
+
+const log = logger('scenes:article-search')
+const logFailure = (failure: unknown) => log('Failed loading results', failure)
+
+export const ArticlesSearchOptions: StackNavigationOptions = {
+  headerTitleAlign: 'left',
+  headerTitle: () => (
+    <View style={styles.searchWrapper}>
+      <SearchInput autoFocus />
+    </View>
+  ),
+  // Browsers have no header otherwise. With nothing beside it, the field can have its whole width.
+  ...(isWeb() && {
+    headerShown: true,
+    headerTitleContainerStyle: {flexGrow: 1, maxWidth: '100%'},
+    headerRightContainerStyle: {flexGrow: 0, flexBasis: 'auto'},
+  }),
+}
+
+const renderItem = ({item}: {item: number}) => <ArticleCard id={item} />
+
+/** What was found. While another search runs the cards stay, but step back. */
+function Results({onRetry}: {onRetry: () => void}) {
+  const {t} = useTranslator()
+  const dispatch = useDispatch<Dispatch>()
+  const search = useSelector(getSearch)
+  const sceneView = useSelector(selectPreferences).search.activeSceneView
+  const {order = [], terms, hasMore, hasFailed} = search
+  if (order.length === 0 || !isLongEnough(terms)) return null
+
+  const loadMore = () => {
+    if (hasMore && !hasFailed) dispatch(fetchNextPage(getSearch, {sceneView, terms})).catch(logFailure)
+  }
+  const footer = (
+    <Text size="small" color="grey" align="center" style={styles.footer}>
+      {t('scenes.articleSearch.footer')}
+    </Text>
+  )
+  return (
+    <RecyclerListView
+      data={order}
+      renderItem={renderItem}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      onEndReached={loadMore}
+      ListFooterComponent={hasFailed ? <LoadFailure onRetry={onRetry} /> : footer}
+      style={isOutdated(search) && styles.outdated}
+    />
+  )
+}
+
+/** Listings found by their words. */
+export function ArticleSearch() {
+  const navigation = useNavigation()
+  useLayoutEffect(() => navigation.setOptions(ArticlesSearchOptions), [navigation])
+  useEffect(pausePreviousNextButtons, [])
+
+  const search = useSelector(getSearch)
+  const dispatch = useDispatch<Dispatch>()
+  const onRetry = () => void dispatch(retry(search)).catch(logFailure)
+  return (
+    <Layout.Full>
+      <Layout.MaxWidth>
+        <SearchFilter />
+      </Layout.MaxWidth>
+      {search.hasLoaded === false && <LoadingSpinner style={styles.loader} />}
+      {hasFailedToStart(search) ? (
+        <LoadFailure onRetry={onRetry} />
+      ) : (
+        <>
+          <Results onRetry={onRetry} />
+          <NoResults />
+        </>
+      )}
+    </Layout.Full>
+  )
+}
+
+const shift = isAndroid() ? metrics.threeQuarterSpacing : -metrics.spacing
+const besideBackButton = {width: Dimensions.get('window').width - metrics.quadrupleSpacing}
+const aboveChips = {
+  alignSelf: 'center',
+  width: '100%',
+  maxWidth: metrics.widescreen.maxWidth - metrics.doubleSpacing,
+  paddingHorizontal: metrics.quarterSpacing,
+} as const
+
+const styles = StyleSheet.create({
+  searchWrapper: isWeb() ? aboveChips : {...besideBackButton, marginLeft: shift},
+  loader: {width: '100%', height: metrics.loader.height, backgroundColor: metrics.loader.backgroundColor},
+  footer: {padding: metrics.spacing},
+  outdated: {opacity: 0.5},
+})

@@ -1,0 +1,52 @@
+import {MixPanel} from '@/analytics/providers/MixPanel'
+import {ACTION_TYPES} from '@/core/store/actionTypes'
+import {store} from '@/core/store/store'
+import {fakeService} from '@/core/testing/fakeService'
+import {alert} from '@/platform/alert'
+import {applyFilter, getFilterChoices} from './applyFilter'
+import {SceneView} from './kinds'
+
+jest.mock('@/platform/alert', () => ({alert: jest.fn()}))
+
+const PREFERENCES = 'PUT /api/v1/users/preferences'
+const SEARCH = 'GET /api/v2/articles/search'
+const view = SceneView.BROWSE_SELL_PRODUCT
+const choices = () => getFilterChoices(store.getState(), view)
+const track = jest.spyOn(MixPanel, 'trackWithProperties')
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  store.dispatch({type: ACTION_TYPES.CLEAN_CACHED_DATA})
+  store.dispatch({type: ACTION_TYPES.LOGIN_SUCCESS, payload: {accessToken: 'token'}})
+})
+
+test('what has changed is saved and loads the lists anew', async () => {
+  const service = fakeService({[PREFERENCES]: {}, [SEARCH]: {body: []}})
+  await store.dispatch(applyFilter(view, {...choices(), distance: '10.0', order: 'price_asc'}))
+  expect(await service.sent(PREFERENCES)[0]?.json()).toEqual({'notification-range-payment-product': '10.0'})
+  expect(choices()).toMatchObject({distance: '10.0', order: 'price_asc'})
+  expect(service.sent(SEARCH)[0]?.url).toContain('order=price_asc&range_to=10.0')
+  expect(track).toHaveBeenCalledWith('PRESS_APPLY_BROWSE_FILTER', {
+    'section-category': 'sell',
+    section: 'sell_product',
+    maximum_distance: '10.0',
+    sort_by: 'lowest_price',
+    location: 'home',
+    filter: 'main_browse_filter',
+  })
+})
+
+test('a refused distance is said and stays as it was, while the other choices hold', async () => {
+  fakeService({[PREFERENCES]: {status: 422, body: {}}, [SEARCH]: {body: []}})
+  const before = choices()
+  await store.dispatch(applyFilter(view, {...before, distance: '10.0', order: 'price_desc'}))
+  expect(alert).toHaveBeenCalledTimes(1)
+  expect(choices()).toEqual({...before, order: 'price_desc'})
+})
+
+test('applying nothing new asks for nothing', async () => {
+  const service = fakeService()
+  await store.dispatch(applyFilter(view, choices()))
+  expect([...service.sent(PREFERENCES), ...service.sent(SEARCH)]).toEqual([])
+  expect(track).not.toHaveBeenCalledWith('PRESS_APPLY_BROWSE_FILTER', expect.anything())
+})
