@@ -11,9 +11,9 @@ export interface Pagination {
  */
 export function placePage(order: List<number>, ids: number[], {page, resultsPerPage}: Pagination): List<number> {
   const offset = (page - 1) * resultsPerPage
+  const added = new Set(ids)
+  // Mostly a page only adds to the end, and building a long list anew would take longer than a frame.
+  if (offset >= order.size && !order.some((id) => added.has(id))) return order.concat(added)
   const placed = order.withMutations((list) => ids.forEach((id, index) => void list.set(offset + index, id)))
-  const unique = new Set(placed)
-  unique.delete(undefined as never)
-  // Building a long list anew takes longer than a frame, and mostly a page only adds to the end.
-  return unique.size === placed.size ? placed : List(unique)
+  return List(placed.filter((id) => id !== undefined).toOrderedSet())
 }
