@@ -1,15 +1,14 @@
 import {memo, useEffect} from 'react'
-import {Pressable} from 'react-native'
 import {shallowEqual, useDispatch, useSelector} from 'react-redux'
 import {logger} from '@/core/log'
 import {CARD_SIZES, type CardSize} from '@/core/store/listingConstants'
 import type {Dispatch, RootState} from '@/core/store/types'
 import {redirectToArticle} from '@/navigation/redirects/articles'
-import {isWeb} from '@/platform/checks'
 import {getArticleCard} from '../state/articleCard'
 import {fetchArticle} from '../state/fetchArticlesById'
 import {ActiveUser} from './ActiveUser'
 import {Mini} from './Mini'
+import {Touchable} from './Touchable'
 
 const log = logger('app:components:article-card')
 
@@ -35,16 +34,12 @@ export const ArticleCard = memo(function ArticleCard({id, type, showAvatar = tru
 
   const isActiveUser = type === CARD_SIZES.ACTIVE_USER
   return (
-    <Pressable
-      // In browsers a button may hold no other buttons; a link that leads to a page may.
-      accessibilityRole={isWeb() ? 'link' : 'button'}
-      onPress={() => redirectToArticle(id)}
-    >
+    <Touchable onPress={() => redirectToArticle(id)}>
       {isActiveUser ? (
         <ActiveUser id={id} title={card.title} userId={card.userId} />
       ) : (
         <Mini id={id} card={card} showAvatar={showAvatar} {...layout} />
       )}
-    </Pressable>
+    </Touchable>
   )
 })

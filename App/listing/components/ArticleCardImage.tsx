@@ -6,7 +6,8 @@ import type {RootState} from '@/core/store/types'
 import {isActive} from '@/creation/state/listingKinds'
 import type {ArticlePhoto} from '@/discovery/state/articles'
 import {Photo} from '@/platform/photo'
-import {PLACEHOLDER_ARTICLE_IMAGE} from '@/ui/illustrations'
+import {Image} from '@/ui/Image'
+import {GRADIENT_OVERLAY, PLACEHOLDER_ARTICLE_IMAGE} from '@/ui/illustrations'
 import {metrics} from '@/ui/theme/metrics'
 import {Status} from './Status'
 
@@ -31,6 +32,7 @@ const Picture = memo(function Picture({id, medium, large, hasFailed, status, onL
     <View style={styles.picture}>
       <Photo uri={hasFailed ? large : medium} placeholder={PLACEHOLDER_ARTICLE_IMAGE} onError={onLoadError} />
       {!isActive(status) && <View style={styles.overlay} />}
+      <Image source={GRADIENT_OVERLAY} resizeMode="stretch" style={styles.gradient} />
       <Status id={id} pickupStatusVisible />
     </View>
   )
@@ -59,4 +61,6 @@ export function ArticleCardImage({id}: {id: number}) {
 const styles = StyleSheet.create({
   picture: {width: 110, height: 108, alignItems: 'center', justifyContent: 'center', overflow: 'hidden'},
   overlay: {...StyleSheet.absoluteFill, backgroundColor: metrics.colors.white, opacity: 0.5},
+  // Under the likes, which are white.
+  gradient: {position: 'absolute', bottom: 0, left: 0, width: '100%', height: '50%'},
 })

@@ -73,11 +73,20 @@ export function Like({count, liked, toggleLike, hideVerb, theme = 'dark', size =
   )
 }
 
-const {halfSpacing, quarterSpacing} = metrics
+const {halfSpacing, quarterSpacing, eighthSpacing} = metrics
 
 const styles = StyleSheet.create({
   // The area that takes a press is larger than what is drawn, and takes no more room for it.
-  control: {flexDirection: 'row', alignItems: 'center', padding: halfSpacing, margin: -halfSpacing},
+  control: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: halfSpacing,
+    margin: -halfSpacing,
+    // Cards cut off what reaches over their edge, and browsers would scroll them to show it.
+    paddingBottom: quarterSpacing,
+    marginBottom: -quarterSpacing,
+    outlineOffset: -eighthSpacing,
+  },
   normal: {width: 22, height: 20, marginRight: quarterSpacing},
   small: {width: 24, height: 24},
 })

@@ -7,14 +7,14 @@ import {useTranslator} from '@/core/i18n/t'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Dispatch} from '@/core/store/types'
 import {isFood, isWanted} from '@/discovery/state/kinds'
+import {isWeb} from '@/platform/checks'
 import {AvatarNameRating} from '@/profiles/components/AvatarNameRating'
 import {Card} from '@/ui/Card'
 import {Image} from '@/ui/Image'
-import {GRADIENT_OVERLAY} from '@/ui/illustrations'
 import {VIEW} from '@/ui/images'
 import {Pressable} from '@/ui/Pressable'
 import {Text} from '@/ui/Text'
-import {colors} from '@/ui/theme/colors'
+import {colors as palette} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
 import {formatNumber, TEN_THOUSAND} from '../format'
 import {type ArticleCardValues, cardLabels, getCardLabel, getCardNote, getIsInactive} from '../state/articleCard'
@@ -68,7 +68,7 @@ function Meta({id, card}: RowProps) {
         <Text
           size="xsmall"
           weight="medium"
-          hexColor={isWanted(card.subcategory) ? colors.core.primary : colors.base.green}
+          hexColor={isWanted(card.subcategory) ? palette.core.primary : palette.base.green}
           maxFontSizeMultiplier={1}
           numberOfLines={1}
         >
@@ -92,7 +92,6 @@ export const Mini = memo(function Mini({id, card, showAvatar, inCarousel, sideMa
       <View style={[styles.row, inCarousel && styles.inCarousel]}>
         <View>
           <ArticleCardImage id={id} />
-          <Image source={GRADIENT_OVERLAY} resizeMode="stretch" style={styles.gradient} />
           <View style={styles.top}>
             <Price articleId={id} />
             <PictureLabel card={card} />
@@ -105,7 +104,7 @@ export const Mini = memo(function Mini({id, card, showAvatar, inCarousel, sideMa
           <Text size="medium" weight="medium" numberOfLines={1} ellipsizeMode="tail">
             {card.title}
           </Text>
-          {showAvatar && <AvatarNameRating userId={card.userId} />}
+          {showAvatar && card.userId !== undefined && <AvatarNameRating userId={card.userId} />}
           <Meta id={id} card={card} />
         </View>
       </View>
@@ -113,15 +112,24 @@ export const Mini = memo(function Mini({id, card, showAvatar, inCarousel, sideMa
   )
 })
 
-const {spacing, halfSpacing, quarterSpacing, tripleSpacing} = metrics
+const {threeQuarterSpacing, halfSpacing, quarterSpacing, tripleSpacing, borderRadius, colors, widescreen} = metrics
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', height: 108},
-  inCarousel: {width: Dimensions.get('window').width - tripleSpacing},
-  gradient: {position: 'absolute', bottom: 0, left: 0, width: '100%', height: '50%', pointerEvents: 'none'},
+  row: {
+    flexDirection: 'row',
+    height: 108,
+    // In browsers cards have no shadow that would set them off from the page.
+    ...(isWeb() && {
+      borderWidth: 1,
+      borderColor: colors.lighterGrey,
+      borderRadius: borderRadius.normal,
+      overflow: 'hidden',
+    }),
+  },
+  inCarousel: {width: Math.min(Dimensions.get('window').width, widescreen.minWidth) - tripleSpacing},
   top: {position: 'absolute', top: halfSpacing, left: halfSpacing, alignItems: 'flex-start', gap: quarterSpacing},
   like: {position: 'absolute', bottom: quarterSpacing, left: halfSpacing},
-  content: {flex: 1, justifyContent: 'center', gap: quarterSpacing, paddingHorizontal: spacing},
+  content: {flex: 1, justifyContent: 'center', gap: quarterSpacing, paddingHorizontal: threeQuarterSpacing},
   inactive: {opacity: 0.5},
   meta: {flexDirection: 'row', alignItems: 'center'},
   impressions: {flexDirection: 'row', alignItems: 'center', gap: quarterSpacing, marginRight: halfSpacing},

@@ -77,6 +77,12 @@ const styles = StyleSheet.create({
     paddingHorizontal: quarterSpacing,
     borderRadius: borderRadius.small,
   },
-  label: {lineHeight: 14},
+  // White on yellow needs the help of a shadow.
+  label: {
+    lineHeight: 14,
+    textShadowColor: 'rgba(0,0,0,0.35)',
+    textShadowRadius: 2,
+    textShadowOffset: {width: 0, height: 1},
+  },
   countdown: {color: metrics.colors.white, textAlign: 'center'},
 })

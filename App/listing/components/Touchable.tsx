@@ -1,0 +1,23 @@
+import type {ReactNode} from 'react'
+import {Pressable, type StyleProp, type ViewStyle} from 'react-native'
+import {isWeb} from '@/platform/checks'
+
+interface TouchableProps {
+  onPress: () => void
+  style?: StyleProp<ViewStyle>
+  children: ReactNode
+}
+
+// In browsers a button may hold no other buttons, but a link may. One without an address leaves the keyboard to us.
+const browserProps = (onPress: () => void) =>
+  ({
+    accessibilityRole: 'link',
+    onKeyDown: ({nativeEvent, target, currentTarget}) => {
+      if (nativeEvent.key === 'Enter' && target === currentTarget) onPress()
+    },
+  }) satisfies Partial<React.ComponentProps<typeof Pressable>>
+
+/** The press area of a card that holds buttons of its own. */
+export const Touchable = ({onPress, ...props}: TouchableProps) => (
+  <Pressable accessibilityRole="button" {...(isWeb() && browserProps(onPress))} onPress={onPress} {...props} />
+)
