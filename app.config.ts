@@ -7,6 +7,9 @@ const cuts = [
   {name: 'Bold', weight: 700},
 ].map(({name, weight}) => ({name, weight, path: `./App/Assets/fonts/Figtree-${name}.ttf`}))
 
+const mapsKey = process.env.TAVO_GOOGLE_MAPS_API_KEY ?? 'development'
+const locationReason = 'Tavo uses your location to show what is shared near you.'
+
 const config: ExpoConfig = {
   name: 'Tavo',
   slug: 'tavo',
@@ -26,6 +29,16 @@ const config: ExpoConfig = {
         android: {
           fonts: cuts.map(({name, ...cut}) => ({fontFamily: `Figtree ${name}`, fontDefinitions: [cut]})),
         },
+      },
+    ],
+    // Without a key, iOS would leave out the one map that the app draws with.
+    ['react-native-maps', {iosGoogleMapsApiKey: mapsKey, androidGoogleMapsApiKey: mapsKey}],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: locationReason,
+        locationAlwaysPermission: locationReason,
+        locationAlwaysAndWhenInUsePermission: locationReason,
       },
     ],
     ['react-native-permissions', {iosPermissions: ['Camera', 'PhotoLibrary', 'LocationWhenInUse', 'LocationAlways']}],

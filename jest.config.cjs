@@ -1,7 +1,7 @@
 const preset = require('jest-expo/jest-preset')
 
 /** Packages that give React Native their module form, which Node cannot require as it is. */
-const MODULES = 'react-redux|@noble|cookie/|content-disposition'
+const MODULES = 'react-redux|@noble|cookie/|content-disposition|supercluster|kdbush'
 
 module.exports = {
   preset: 'jest-expo',

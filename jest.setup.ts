@@ -57,3 +57,20 @@ jest.mock('expo-notifications', () => ({
 // Gestures and animations on the main thread, without the threads of a phone.
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'))
 require('react-native-gesture-handler/jestSetup')
+
+// A map is a plain view that answers to its events; "map" is its test id.
+jest.mock('react-native-maps', () => {
+  const {createElement, useImperativeHandle} = require('react')
+  const {View} = require('react-native')
+  const standIn = (testID: string) =>
+    function StandIn({ref, ...props}: {ref?: unknown}) {
+      useImperativeHandle(ref, () => ({animateToRegion: () => undefined, redraw: () => undefined}))
+      return createElement(View, {testID, ...props})
+    }
+  return {__esModule: true, default: standIn('map'), Marker: standIn('marker'), PROVIDER_GOOGLE: 'google'}
+})
+jest.mock('expo-location', () => ({
+  Accuracy: {},
+  getLastKnownPositionAsync: jest.fn(async () => null),
+  getCurrentPositionAsync: jest.fn(),
+}))

@@ -6,6 +6,7 @@ import {logger} from '@/core/log'
 import {isIOS} from '@/platform/checks'
 import {getPlaceDetails} from '@/platform/places'
 import type {Place} from '@/platform/places/types'
+import {inputStyles} from '@/ui/formFieldStyles'
 import {Image} from '@/ui/Image'
 import {ICON_SEARCH_BLACK, ROUND_CLOSE} from '@/ui/images'
 import {Pressable} from '@/ui/Pressable'
@@ -50,6 +51,7 @@ function usePlacesInput({onLocationUpdate}: Props) {
   const [text, setText] = useState('')
   const [isOpen, setIsOpen] = useState(false)
   const [active, setActive] = useState(0)
+  const [isFocused, setIsFocused] = useState(false)
   const places = usePlaceSearch(isOpen ? text : '')
   const latestChoice = useRef('')
 
@@ -81,23 +83,25 @@ function usePlacesInput({onLocationUpdate}: Props) {
     setActive((active + step + places.length) % places.length)
   }
 
-  return {text, edit, places, active, choose, pressKey}
+  return {text, edit, places, active, isFocused, setIsFocused, choose, pressKey}
 }
 
 /** The search box over a map. Drawn once: nothing that its owner does may reset what the user types. */
 export const GooglePlacesInput = memo(
   function GooglePlacesInput(props: Props) {
     const {t} = useTranslator()
-    const {text, edit, places, active, choose, pressKey} = usePlacesInput(props)
+    const {text, edit, places, active, isFocused, setIsFocused, choose, pressKey} = usePlacesInput(props)
     const placeholder = t('components.setLocation.searchPlaceholder')
     return (
       <Box>
-        <Field style={styles.raised}>
+        <Field style={isFocused ? styles.focused : styles.raised}>
           <Icon source={ICON_SEARCH_BLACK} />
           <TextInput
             value={text}
             onChangeText={edit}
             onKeyPress={pressKey}
+            onFocus={() => setIsFocused(true)}
+            onBlur={() => setIsFocused(false)}
             onSubmitEditing={() => choose(places[active])}
             placeholder={placeholder}
             accessibilityLabel={placeholder}
@@ -105,7 +109,7 @@ export const GooglePlacesInput = memo(
             selectionColor={isIOS() ? colors.core.primary : undefined}
             returnKeyType="search"
             autoCorrect={false}
-            style={styles.input}
+            style={[styles.input, inputStyles]}
           />
           {text !== '' && (
             <Pressable accessibilityLabel={t('components.setLocation.clear')} onPress={() => edit('')}>
@@ -135,6 +139,7 @@ export const GooglePlacesInput = memo(
 
 const styles = StyleSheet.create({
   raised: {boxShadow: '0 2px 8px rgba(0, 0, 0, 0.18)'},
+  focused: {boxShadow: `0 0 0 2px ${colors.core.primary}, 0 2px 8px rgba(0, 0, 0, 0.18)`},
   input: {
     flex: 1,
     minWidth: 0,

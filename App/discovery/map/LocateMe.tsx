@@ -15,6 +15,7 @@ const Row = styled(Pressable)`
   padding: ${metrics.halfSpacing}px ${metrics.spacing}px;
   border-radius: ${metrics.borderRadius.xxlarge}px;
   background-color: ${metrics.colors.white};
+  box-shadow: 0 2px 6px rgba(0, 0, 0, 0.25);
 `
 const Icon = styled(Image)`
   width: 24px;
@@ -25,7 +26,7 @@ const Icon = styled(Image)`
 export function LocateMe({onLocate}: {onLocate: () => void}) {
   const {t} = useTranslator()
   return (
-    <Row onPress={onLocate} style={metrics.shadow.small}>
+    <Row onPress={onLocate}>
       <Icon source={LOCATE} />
       <Text weight="bold" hexColor={theme.emphasisedColor}>
         {t('components.locateMe.label')}

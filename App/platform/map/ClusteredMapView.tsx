@@ -1,7 +1,16 @@
-import {Children, isValidElement, type ReactElement, type ReactNode, type RefObject, useState} from 'react'
+import {
+  Children,
+  isValidElement,
+  type ReactElement,
+  type ReactNode,
+  type RefObject,
+  startTransition,
+  useMemo,
+  useState,
+} from 'react'
 import {LayoutAnimation, useWindowDimensions} from 'react-native'
 import {isIOS} from '../checks'
-import {type ClusterIndex, createGrouping, drawnFor, isDrawn, type MarkerPoint} from './clusters'
+import {type ClusterIndex, type ClusterPoint, createGrouping, drawnFor, isDrawn} from './clusters'
 import {MapView} from './index'
 import {drawable} from './mercator'
 import type {MapRegion, MapViewProps, MarkerProps, MoveDetails} from './types'
@@ -44,26 +53,36 @@ export function ClusteredMapView(props: ClusteredMapProps) {
     onRegionChange?.(region, details)
     if (isDrawn(drawn, region, width)) return
     if (animationEnabled && isIOS()) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
-    setDrawn(drawnFor(region, width))
+    // New markers may take longer than a frame, and the map must not wait for them.
+    startTransition(() => setDrawn(drawnFor(region, width)))
   }
 
-  const all = Children.toArray(children)
-  const points = all.flatMap((child, position): MarkerPoint[] =>
-    isMarker(child) ? [{id: child.props.id, coordinate: child.props.coordinate, position}] : [],
-  )
-  const index = group(points, maxZoomLevel)
+  const {markers, others, index} = useMemo(() => {
+    const all = Children.toArray(children)
+    const markers = all.filter(isMarker)
+    const points = markers.map(({props: {id, coordinate}}, position) => ({id, coordinate, position}))
+    return {markers, others: all.filter((child) => !isMarker(child)), index: group(points, maxZoomLevel)}
+  }, [children, group, maxZoomLevel])
   // Read while clusters are drawn, so an effect would set it too late.
   if (superClusterRef) superClusterRef.current = index
 
+  const drawFeature = useMemo(() => {
+    // What stays in sight keeps its element, and so is not drawn again.
+    const known = new Map<number, ReactNode>()
+    return (feature: ClusterPoint) => {
+      const {geometry, properties} = feature
+      if (!('cluster_id' in properties)) return markers[properties.position]
+      const id = properties.cluster_id
+      const cluster = {id, geometry, properties}
+      if (!known.has(id)) known.set(id, renderCluster({...cluster, onPress: () => onClusterPress?.(cluster)}))
+      return known.get(id)
+    }
+  }, [markers, renderCluster, onClusterPress])
+
   return (
     <MapView {...rest} onRegionChange={follow} animatesMarkers={animationEnabled}>
-      {all.filter((child) => !isMarker(child))}
-      {index.getClusters(drawn.box, drawn.zoom).map((feature) => {
-        const {geometry, properties} = feature
-        if (!('cluster_id' in properties)) return all[properties.position]
-        const cluster = {id: properties.cluster_id, geometry, properties}
-        return renderCluster({...cluster, onPress: () => onClusterPress?.(cluster)})
-      })}
+      {others}
+      {index.getClusters(drawn.box, drawn.zoom).map(drawFeature)}
     </MapView>
   )
 }

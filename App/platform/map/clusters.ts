@@ -44,16 +44,15 @@ export function groupMarkers(points: readonly MarkerPoint[], maxZoom: number) {
 const zoomOf = ({longitudeDelta}: MapRegion, width: number) =>
   Math.round(Math.log2(((360 / longitudeDelta) * width) / TILE_SIZE))
 
-/** What to draw for a region: half a screen more on every side, so that small moves need nothing new. */
+/** In maps: half of one, and a quarter more on every side, so that small moves need nothing new. */
+const REACH = 0.75
+
 export function drawnFor(region: MapRegion, width: number): Drawn {
-  const {latitude, longitude, latitudeDelta, longitudeDelta} = region
+  const {latitude, longitude} = region
+  const across = region.longitudeDelta * REACH
+  const down = region.latitudeDelta * REACH
   return {
-    box: [
-      longitude - longitudeDelta,
-      Math.max(-90, latitude - latitudeDelta),
-      longitude + longitudeDelta,
-      Math.min(90, latitude + latitudeDelta),
-    ],
+    box: [longitude - across, Math.max(-90, latitude - down), longitude + across, Math.min(90, latitude + down)],
     zoom: zoomOf(region, width),
   }
 }

@@ -31,7 +31,11 @@ export function MapView(props: MapViewProps) {
       const {view, size, isGesture} = created.camera
       latest.current[listener]?.(regionOfView(view, size), {isGesture})
     }
-    const created = createWebMap({onMove: tell('onRegionChange'), onRest: tell('onRegionChangeComplete')})
+    const created = createWebMap({
+      onMove: tell('onRegionChange'),
+      onRest: tell('onRegionChangeComplete'),
+      fadesMarkers: () => latest.current.animatesMarkers === true,
+    })
     return created
   })
   const {camera} = map
@@ -143,12 +147,18 @@ export function Marker({ref, children, coordinate, anchor = PIN, image, onPress,
 }
 
 const styles = StyleSheet.create({
-  frame: {overflow: 'hidden', backgroundColor: '#f5f2ed', userSelect: 'none'},
+  frame: {overflow: 'hidden', backgroundColor: '#f5f2ed', userSelect: 'none', outlineOffset: -3},
   pannable: {touchAction: 'none', cursor: 'grab'} as unknown as ViewStyle,
   still: {touchAction: 'pan-x pan-y'} as unknown as ViewStyle,
   layer: {position: 'absolute', top: 0, left: 0, pointerEvents: 'none'},
   // As wide as its content, wherever on the map it stands.
-  marker: {position: 'absolute', top: 0, left: 0, width: 'max-content'} as unknown as ViewStyle,
+  marker: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    width: 'max-content',
+    willChange: 'transform',
+  } as unknown as ViewStyle,
   idle: {pointerEvents: 'none'},
   device: {
     width: 18,

@@ -19,6 +19,7 @@ interface Level {
 export function createTiles(ground: HTMLElement, address: string) {
   let levels: Level[] = []
   let tidying: ReturnType<typeof setTimeout> | undefined
+  let landing: ReturnType<typeof setTimeout> | undefined
 
   function levelAt(zoom: number, view: View): Level {
     const tilesAcross = 2 ** zoom
@@ -100,6 +101,15 @@ export function createTiles(ground: HTMLElement, address: string) {
       for (let column = left; column <= right; column++) addTile(level, column, row)
   }
 
+  /** A moving level is scaled as it is; once at rest, the browser draws it anew, and sharp. */
+  function lift() {
+    clearTimeout(landing)
+    for (const {element} of levels) element.style.willChange = 'transform'
+    landing = setTimeout(() => {
+      for (const {element} of levels) element.style.willChange = 'auto'
+    }, FADE)
+  }
+
   function place({zoom, element, corner}: Level, view: View, {width, height}: Size) {
     const world = worldSize(view.zoom)
     const at = (tile: number, middle: number, length: number) => (tile / 2 ** zoom - middle) * world + length / 2
@@ -119,10 +129,12 @@ export function createTiles(ground: HTMLElement, address: string) {
       }
       fill(current, view, size)
       for (const level of levels) place(level, view, size)
+      lift()
       tidyUp(current)
     },
     remove() {
       clearTimeout(tidying)
+      clearTimeout(landing)
       for (const {element} of levels) element.remove()
       levels = []
     },

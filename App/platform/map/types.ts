@@ -43,7 +43,7 @@ export interface MapViewProps {
   customMapStyle?: readonly MapStyleRule[]
   showsUserLocation?: boolean
   showsMyLocationButton?: boolean
-  /** Browsers only: lets markers fade in. */
+  /** Lets new markers fade in. Phones do so by themselves. */
   animatesMarkers?: boolean
   onPress?: () => void
   /** Called over and over while the map moves. */

@@ -6,10 +6,14 @@ import type {Tiles} from './tiles'
 interface Listeners {
   onMove: () => void
   onRest: () => void
+  /** Whether markers that come now fade in. */
+  fadesMarkers: () => boolean
 }
 
+const FADE = 160
+
 /** What one map in the browser is made of: a camera, the ground, and the markers that move with them. */
-export function createWebMap({onMove, onRest}: Listeners) {
+export function createWebMap({onMove, onRest, fadesMarkers}: Listeners) {
   const markers = new Map<HTMLElement, WorldPoint>()
   let tiles: Tiles | undefined
 
@@ -50,6 +54,7 @@ export function createWebMap({onMove, onRest}: Listeners) {
     attach(element: HTMLElement, point: WorldPoint) {
       markers.set(element, point)
       place(element, point)
+      if (fadesMarkers()) element.animate({opacity: [0, 1]}, FADE)
       return () => {
         markers.delete(element)
       }
