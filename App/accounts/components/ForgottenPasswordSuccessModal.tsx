@@ -3,14 +3,13 @@ import {useTranslator} from '@/core/i18n/t'
 import {Button} from '@/ui/Button'
 import {Image} from '@/ui/Image'
 import {EMAIL_SENT} from '@/ui/images'
-import {Layout} from '@/ui/Layout'
 import {Modal} from '@/ui/Modal'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
+import {FormPage} from './FormPage'
 
-const Body = styled(Layout.MaxWidth)`
-  flex: 1;
+const Body = styled.View`
   padding-top: ${metrics.quadrupleSpacing}px;
 `
 const Summary = styled.View`
@@ -39,31 +38,28 @@ export function ForgottenPasswordSuccessModal({visible, email, toggleModal}: For
   const text = (name: string) => t(`scenes.forgottenPassword.success.${name}`, {email})
   return (
     <Modal visible={visible} backgroundColor="white" accessibilityLabel={text('title')} onRequestClose={toggleModal}>
-      <Body mobile padded>
-        <Summary>
-          <Words>
-            <Text size="large" weight="medium">
-              {text('title')}
-            </Text>
-            <Text>{text('description')}</Text>
-          </Words>
-          <Letter source={EMAIL_SENT} tintColor={colors.core.primary} />
-        </Summary>
-        <Text size="small" weight="medium" color="black">
-          {text('bulletIntroduction')}
-        </Text>
-        <Text size="small" color="black">
-          {text('bullet1')}
-        </Text>
-        <Text size="small" color="black">
-          {text('bullet2')}
-        </Text>
-      </Body>
-      <Layout.Footer>
-        <Layout.MaxWidth mobile padded>
-          <Button onPress={toggleModal}>{text('close')}</Button>
-        </Layout.MaxWidth>
-      </Layout.Footer>
+      <FormPage footer={<Button onPress={toggleModal}>{text('close')}</Button>}>
+        <Body>
+          <Summary>
+            <Words>
+              <Text size="large" weight="medium">
+                {text('title')}
+              </Text>
+              <Text>{text('description')}</Text>
+            </Words>
+            <Letter source={EMAIL_SENT} tintColor={colors.core.primary} />
+          </Summary>
+          <Text size="small" weight="medium" color="black">
+            {text('bulletIntroduction')}
+          </Text>
+          <Text size="small" color="black">
+            {text('bullet1')}
+          </Text>
+          <Text size="small" color="black">
+            {text('bullet2')}
+          </Text>
+        </Body>
+      </FormPage>
     </Modal>
   )
 }

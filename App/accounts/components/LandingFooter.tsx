@@ -12,6 +12,9 @@ import {metrics} from '@/ui/theme/metrics'
 import {MAX_FONT_SCALE} from './LandingHeader'
 
 const Footer = styled.View`
+  width: 100%;
+  max-width: 420px;
+  align-self: center;
   margin-bottom: ${metrics.quarterSpacing}px;
 `
 const LoginRow = styled.View`

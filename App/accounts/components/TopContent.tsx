@@ -1,4 +1,5 @@
 import {useWindowDimensions} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import styled from 'styled-components/native'
 import {hasIOSNotch, isAndroid, isIOS} from '@/platform/checks'
 import {Image} from '@/ui/Image'
@@ -11,7 +12,7 @@ import {metrics} from '@/ui/theme/metrics'
 import {LandingFooter} from './LandingFooter'
 import {LandingHeader} from './LandingHeader'
 
-/** How far down the logo stands, in parts of the column's width; wide windows have little height to give. */
+/** How far down the logo stands, in parts of the column's width. */
 function logoOffset() {
   if (isAndroid()) return '55%'
   if (isIOS()) return hasIOSNotch() ? '80%' : '50%'
@@ -31,6 +32,19 @@ const Logo = styled(Image)`
   height: 70px;
 `
 
+/** Where the houses of the picture end and its road begins, in parts of its height. */
+const KERB = 0.79
+/** The road that the two ways in need to stand on. */
+const ROAD = 176
+
+/** Places the square picture so that the houses stand right above the buttons, in windows of any shape. */
+function usePicturePlace(bottomInset: number) {
+  const {width, height} = useWindowDimensions()
+  const sky = height - ROAD - bottomInset
+  const side = Math.max(width, sky / KERB, (height - sky) / (1 - KERB))
+  return {top: sky - side * KERB, left: (width - side) / 2, width: side, height: side}
+}
+
 interface TopContentProps {
   redirectToSignup: () => void
   redirectToLogin: () => void
@@ -41,15 +55,13 @@ interface TopContentProps {
 
 /** The landing screen's view: a picture over the whole screen, what Tavo is above, and the two ways in below. */
 export function TopContent({headerFirstLine, headerSecondLine, backgroundImage, ...redirects}: TopContentProps) {
-  const {width, height} = useWindowDimensions()
-  // The picture is square. Standing on the lower edge it keeps the street in sight in windows of any shape.
-  const side = Math.max(width, height)
+  const {bottom} = useSafeAreaInsets()
+  const place = usePicturePlace(bottom)
   return (
     <ImageBackground
       source={backgroundImage}
-      resizeMode="cover"
-      style={{flex: 1, overflow: 'hidden', backgroundColor: colors.core.primaryDark}}
-      imageStyle={{top: 'auto', left: (width - side) / 2, width: side, height: side}}
+      style={{flex: 1, overflow: 'hidden', paddingBottom: bottom, backgroundColor: colors.core.primaryDark}}
+      imageStyle={place}
     >
       <Column mobile padded>
         <Layout>

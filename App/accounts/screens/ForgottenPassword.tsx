@@ -6,9 +6,9 @@ import {logger} from '@/core/log'
 import type {Dispatch, RootState} from '@/core/store/types'
 import {Button} from '@/ui/Button'
 import {FormInput} from '@/ui/FormInput'
-import {Layout} from '@/ui/Layout'
 import {Text} from '@/ui/Text'
 import {ForgottenPasswordSuccessModal} from '../components/ForgottenPasswordSuccessModal'
+import {FormPage} from '../components/FormPage'
 import {resetPassword} from '../state/resetPassword'
 import {isValidEmail} from '../state/validation'
 
@@ -59,32 +59,27 @@ export function ForgottenPassword() {
   }
 
   return (
-    <Layout.Full>
-      <Layout.Scroll hasFooter keyboardShouldPersistTaps="handled">
-        <Layout.MaxWidth mobile padded>
-          <Text size="large" weight="medium">
-            {t('scenes.forgottenPassword.heading')}
-          </Text>
-          <Text paragraph>{t('scenes.forgottenPassword.instruction')}</Text>
-          <FormInput
-            label={t('scenes.forgottenPassword.form.email.label')}
-            textContentType="emailAddress"
-            autoComplete="email"
-            value={email}
-            errorText={error && t(ERROR_TEXTS[error] ?? '')}
-            onChangeText={type}
-            onSubmitEditing={submit}
-          />
-        </Layout.MaxWidth>
-      </Layout.Scroll>
-      <Layout.Footer>
-        <Layout.MaxWidth mobile padded>
-          <Button disabled={sending} onPress={submit}>
-            {t('scenes.forgottenPassword.form.submit')}
-          </Button>
-        </Layout.MaxWidth>
-      </Layout.Footer>
+    <FormPage
+      footer={
+        <Button disabled={sending} onPress={submit}>
+          {t('scenes.forgottenPassword.form.submit')}
+        </Button>
+      }
+    >
+      <Text size="large" weight="medium" paragraph>
+        {t('scenes.forgottenPassword.heading')}
+      </Text>
+      <Text paragraph>{t('scenes.forgottenPassword.instruction')}</Text>
+      <FormInput
+        label={t('scenes.forgottenPassword.form.email.label')}
+        textContentType="emailAddress"
+        autoComplete="email"
+        value={email}
+        errorText={error && t(ERROR_TEXTS[error] ?? '')}
+        onChangeText={type}
+        onSubmitEditing={submit}
+      />
       <ForgottenPasswordSuccessModal visible={success} email={email} toggleModal={() => setSuccess(!success)} />
-    </Layout.Full>
+    </FormPage>
   )
 }

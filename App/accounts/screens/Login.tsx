@@ -5,12 +5,11 @@ import type {Dispatch} from '@/core/store/types'
 import {redirectToCheckEmail, redirectToLoginPassword} from '@/navigation/redirects/accounts'
 import {Button, variant} from '@/ui/Button'
 import {Divider} from '@/ui/Divider'
-import {Layout} from '@/ui/Layout'
 import {Text} from '@/ui/Text'
 import {accessibilityRoles} from '@/ui/theme/names'
 import {EmailInput} from '../components/EmailInput'
 import {FailureText} from '../components/FailureText'
-import {Loader} from '../components/Loader'
+import {FormPage} from '../components/FormPage'
 import {generateAuthenticationToken} from '../state/authentication'
 import {useLoginForm} from '../state/useLoginForm'
 import {LoginType} from '../state/validation'
@@ -31,30 +30,25 @@ export function Login() {
     })
 
   return (
-    <Layout.Full>
-      <Loader visible={loading} />
-      <Layout.Scroll keyboardShouldPersistTaps="handled">
-        <Layout.MaxWidth mobile padded>
-          <EmailInput
-            label={t('scenes.login.email')}
-            accessibilityLabel={`${t('scenes.login.email')} ${LoginType.TOKEN} ${accessibilityRoles.TEXTBOX}`}
-            smallMarginBottom
-            value={fields.email.value ?? ''}
-            errorText={fields.email.error ?? ''}
-            onChangeText={typeEmail}
-            onSubmitEditing={requestLink}
-          />
-          <Text size="small" color="grey" paragraph>
-            {t('scenes.login.facebook')}
-          </Text>
-          <FailureText text={banner} align="center" />
-          <Button onPress={requestLink}>{t('scenes.login.method.magic')}</Button>
-          <Divider vertical />
-          <Button variant={variant.TERTIARY} onPress={redirectToLoginPassword}>
-            {t('scenes.login.method.password')}
-          </Button>
-        </Layout.MaxWidth>
-      </Layout.Scroll>
-    </Layout.Full>
+    <FormPage loading={loading}>
+      <EmailInput
+        label={t('scenes.login.email')}
+        accessibilityLabel={`${t('scenes.login.email')} ${LoginType.TOKEN} ${accessibilityRoles.TEXTBOX}`}
+        smallMarginBottom
+        value={fields.email.value ?? ''}
+        errorText={fields.email.error ?? ''}
+        onChangeText={typeEmail}
+        onSubmitEditing={requestLink}
+      />
+      <Text size="small" color="grey" paragraph>
+        {t('scenes.login.facebook')}
+      </Text>
+      <FailureText text={banner} align="center" />
+      <Button onPress={requestLink}>{t('scenes.login.method.magic')}</Button>
+      <Divider vertical />
+      <Button variant={variant.TERTIARY} onPress={redirectToLoginPassword}>
+        {t('scenes.login.method.password')}
+      </Button>
+    </FormPage>
   )
 }

@@ -3,14 +3,14 @@ import {useTranslator} from '@/core/i18n/t'
 import type {Dispatch} from '@/core/store/types'
 import {redirectToForgotPassword, redirectToLoginFromLanding} from '@/navigation/redirects/accounts'
 import {Button, variant} from '@/ui/Button'
+import {Divider} from '@/ui/Divider'
 import {FormField} from '@/ui/FormField'
-import {Layout} from '@/ui/Layout'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {accessibilityRoles} from '@/ui/theme/names'
 import {EmailInput} from '../components/EmailInput'
 import {FailureText} from '../components/FailureText'
-import {Loader} from '../components/Loader'
+import {FormPage} from '../components/FormPage'
 import {Password} from '../components/Password'
 import {fetchAccountData, passwordLogin} from '../state/authentication'
 import {useLoginForm} from '../state/useLoginForm'
@@ -29,43 +29,41 @@ export function LoginPassword() {
     })
 
   return (
-    <Layout.Full>
-      <Loader visible={loading} />
-      <Layout.Scroll hasFooter keyboardShouldPersistTaps="handled">
-        <Layout.MaxWidth mobile padded>
-          <EmailInput
-            label={t('scenes.login.email')}
-            accessibilityLabel={`${t('scenes.login.email')} ${LoginType.PASSWORD} ${accessibilityRoles.TEXTBOX}`}
-            value={fields.email.value ?? ''}
-            errorText={fields.email.error ?? ''}
-            onChangeText={typeEmail}
-            onSubmitEditing={login}
-          />
-          <FormField label={t('scenes.login.password.label')}>
-            <Password
-              textContentType="password"
-              accessibilityLabel={`${t('scenes.login.password.label')} ${accessibilityRoles.TEXTBOX}`}
-              placeholder={t('scenes.login.password.placeholder')}
-              value={fields.password.value ?? ''}
-              errorText={fields.password.error ?? ''}
-              onChangeText={(text) => type('password', text)}
-              onSubmitEditing={login}
-            />
-          </FormField>
-          <FailureText text={banner} />
-          <Text size="small" weight="bold" underline hexColor={colors.core.primary} onPress={redirectToForgotPassword}>
-            {t('scenes.login.password.forgotten')}
-          </Text>
-        </Layout.MaxWidth>
-      </Layout.Scroll>
-      <Layout.Footer>
-        <Layout.MaxWidth mobile padded>
+    <FormPage
+      loading={loading}
+      footer={
+        <>
           <Button onPress={login}>{t('scenes.login.password.submit')}</Button>
+          <Divider vertical />
           <Button variant={variant.TERTIARY} onPress={redirectToLoginFromLanding}>
             {t('scenes.login.password.magic')}
           </Button>
-        </Layout.MaxWidth>
-      </Layout.Footer>
-    </Layout.Full>
+        </>
+      }
+    >
+      <EmailInput
+        label={t('scenes.login.email')}
+        accessibilityLabel={`${t('scenes.login.email')} ${LoginType.PASSWORD} ${accessibilityRoles.TEXTBOX}`}
+        value={fields.email.value ?? ''}
+        errorText={fields.email.error ?? ''}
+        onChangeText={typeEmail}
+        onSubmitEditing={login}
+      />
+      <FormField label={t('scenes.login.password.label')}>
+        <Password
+          textContentType="password"
+          accessibilityLabel={`${t('scenes.login.password.label')} ${accessibilityRoles.TEXTBOX}`}
+          placeholder={t('scenes.login.password.placeholder')}
+          value={fields.password.value ?? ''}
+          errorText={fields.password.error ?? ''}
+          onChangeText={(text) => type('password', text)}
+          onSubmitEditing={login}
+        />
+      </FormField>
+      <FailureText text={banner} />
+      <Text size="small" weight="bold" underline hexColor={colors.core.primary} onPress={redirectToForgotPassword}>
+        {t('scenes.login.password.forgotten')}
+      </Text>
+    </FormPage>
   )
 }

@@ -12,13 +12,11 @@ import {Checkbox} from '@/ui/Checkbox'
 import {Divider} from '@/ui/Divider'
 import {FormField} from '@/ui/FormField'
 import {FormInput} from '@/ui/FormInput'
-import {SafeKeyboardAvoid} from '@/ui/KeyboardSafeView'
-import {Layout} from '@/ui/Layout'
 import {TextWithEmphasis} from '@/ui/TextWithEmphasis'
 import {accessibilityRoles} from '@/ui/theme/names'
 import {EmailInput} from '../components/EmailInput'
 import {FailureText} from '../components/FailureText'
-import {Loader} from '../components/Loader'
+import {FormPage} from '../components/FormPage'
 import {Password} from '../components/Password'
 import {passwordSignup, tokenSignup} from '../state/signup'
 import {emptyField, useAccountForm} from '../state/useAccountForm'
@@ -97,53 +95,48 @@ export function Signup() {
   })
 
   return (
-    <SafeKeyboardAvoid>
-      <Loader visible={loading} />
-      <Layout.Scroll keyboardShouldPersistTaps="handled">
-        <Layout.MaxWidth mobile padded>
-          <FormInput
-            {...text('firstName')}
-            label={t('scenes.signup.form.firstname.label')}
-            textContentType="name"
-            autoComplete="given-name"
+    <FormPage loading={loading}>
+      <FormInput
+        {...text('firstName')}
+        label={t('scenes.signup.form.firstname.label')}
+        textContentType="name"
+        autoComplete="given-name"
+      />
+      <FormInput
+        {...text('lastName')}
+        label={t('scenes.signup.form.lastname.label')}
+        textContentType="familyName"
+        autoComplete="family-name"
+      />
+      <EmailInput {...text('email')} label={t('scenes.signup.form.email.label')} />
+      {byPassword && (
+        <FormField label={t('scenes.signup.form.password.label')}>
+          <Password
+            {...text('password')}
+            textContentType="newPassword"
+            accessibilityLabel={`${t('scenes.signup.form.password.label')} ${accessibilityRoles.TEXTBOX}`}
+            placeholder={t('scenes.signup.form.password.placeholder')}
           />
-          <FormInput
-            {...text('lastName')}
-            label={t('scenes.signup.form.lastname.label')}
-            textContentType="familyName"
-            autoComplete="family-name"
-          />
-          <EmailInput {...text('email')} label={t('scenes.signup.form.email.label')} />
-          {byPassword && (
-            <FormField label={t('scenes.signup.form.password.label')}>
-              <Password
-                {...text('password')}
-                textContentType="newPassword"
-                accessibilityLabel={`${t('scenes.signup.form.password.label')} ${accessibilityRoles.TEXTBOX}`}
-                placeholder={t('scenes.signup.form.password.placeholder')}
-              />
-            </FormField>
-          )}
-          <Checkbox
-            label={t('scenes.signup.form.termsAndConditions.text')}
-            accessibilityLabel={t('scenes.signup.form.termsAndConditions.accessibilityLabel')}
-            isSelected={fields.agree.value}
-            error={fields.agree.error ?? ''}
-            onPress={() => set('agree', {value: !fields.agree.value, error: null})}
-          />
-          <Divider vertical />
-          <FailureText text={banner} align="center" />
-          <Button disabled={loading} onPress={join}>
-            {t(`scenes.signup.form.submit.${byPassword ? 'password' : 'token'}`)}
-          </Button>
-          <Divider vertical />
-          <Button variant={variant.TERTIARY} onPress={switchWay}>
-            {t(`scenes.signup.form.method.${byPassword ? 'token' : 'password'}`)}
-          </Button>
-          <Divider vertical />
-          <ContactUs />
-        </Layout.MaxWidth>
-      </Layout.Scroll>
-    </SafeKeyboardAvoid>
+        </FormField>
+      )}
+      <Checkbox
+        label={t('scenes.signup.form.termsAndConditions.text')}
+        accessibilityLabel={t('scenes.signup.form.termsAndConditions.accessibilityLabel')}
+        isSelected={fields.agree.value}
+        error={fields.agree.error ?? ''}
+        onPress={() => set('agree', {value: !fields.agree.value, error: null})}
+      />
+      <Divider vertical />
+      <FailureText text={banner} align="center" />
+      <Button disabled={loading} onPress={join}>
+        {t(`scenes.signup.form.submit.${byPassword ? 'password' : 'token'}`)}
+      </Button>
+      <Divider vertical />
+      <Button variant={variant.TERTIARY} onPress={switchWay}>
+        {t(`scenes.signup.form.method.${byPassword ? 'token' : 'password'}`)}
+      </Button>
+      <Divider vertical />
+      <ContactUs />
+    </FormPage>
   )
 }

@@ -5,11 +5,11 @@ import type {Dispatch} from '@/core/store/types'
 import {redirectToCheckEmail} from '@/navigation/redirects/accounts'
 import {redirectToExternalUrl} from '@/navigation/redirects/external'
 import {Button} from '@/ui/Button'
-import {Layout} from '@/ui/Layout'
 import {Text} from '@/ui/Text'
 import {TextWithEmphasis} from '@/ui/TextWithEmphasis'
 import {EmailInput} from '../components/EmailInput'
 import {FailureText} from '../components/FailureText'
+import {FormPage} from '../components/FormPage'
 import {generateAuthenticationToken} from '../state/authentication'
 import {emptyField, useAccountForm} from '../state/useAccountForm'
 
@@ -26,33 +26,28 @@ export function TokenExpired() {
     })
 
   return (
-    <Layout.Full>
-      <Layout.Scroll hasFooter keyboardShouldPersistTaps="handled">
-        <Layout.MaxWidth mobile padded>
-          <Text size="large" weight="medium" paragraph>
-            {t('scenes.tokenExpired.header')}
-          </Text>
-          <Text paragraph>{t('scenes.tokenExpired.subheader')}</Text>
-          <EmailInput
-            label={t('scenes.tokenExpired.email')}
-            value={fields.email.value ?? ''}
-            errorText={fields.email.error ?? ''}
-            onChangeText={(text) => type('email', text)}
-            onSubmitEditing={resend}
-          />
-          <FailureText text={fields.email.error ? null : banner} />
-          <Text size="small" color="grey" onPress={() => dispatch(redirectToExternalUrl(links.CONTACT_US_URL))}>
-            <TextWithEmphasis size="small">{t('scenes.tokenExpired.contact')}</TextWithEmphasis>
-          </Text>
-        </Layout.MaxWidth>
-      </Layout.Scroll>
-      <Layout.Footer>
-        <Layout.MaxWidth mobile padded>
-          <Button disabled={loading} onPress={resend}>
-            {t('scenes.tokenExpired.resend')}
-          </Button>
-        </Layout.MaxWidth>
-      </Layout.Footer>
-    </Layout.Full>
+    <FormPage
+      footer={
+        <Button disabled={loading} onPress={resend}>
+          {t('scenes.tokenExpired.resend')}
+        </Button>
+      }
+    >
+      <Text size="large" weight="medium" paragraph>
+        {t('scenes.tokenExpired.header')}
+      </Text>
+      <Text paragraph>{t('scenes.tokenExpired.subheader')}</Text>
+      <EmailInput
+        label={t('scenes.tokenExpired.email')}
+        value={fields.email.value ?? ''}
+        errorText={fields.email.error ?? ''}
+        onChangeText={(text) => type('email', text)}
+        onSubmitEditing={resend}
+      />
+      <FailureText text={fields.email.error ? null : banner} />
+      <Text size="small" color="grey" onPress={() => dispatch(redirectToExternalUrl(links.CONTACT_US_URL))}>
+        <TextWithEmphasis size="small">{t('scenes.tokenExpired.contact')}</TextWithEmphasis>
+      </Text>
+    </FormPage>
   )
 }

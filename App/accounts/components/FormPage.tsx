@@ -1,0 +1,40 @@
+import type {ReactNode} from 'react'
+import {useWindowDimensions} from 'react-native'
+import styled from 'styled-components/native'
+import {SafeKeyboardAvoid} from '@/ui/KeyboardSafeView'
+import {Layout} from '@/ui/Layout'
+import {metrics} from '@/ui/theme/metrics'
+import {Loader} from './Loader'
+
+const Actions = styled.View`
+  margin-top: ${metrics.doubleSpacing}px;
+`
+
+interface FormPageProps {
+  /** Stands at the foot of a phone's screen, and in wide windows right under the form. */
+  footer?: ReactNode
+  /** A request is running. */
+  loading?: boolean
+  children: ReactNode
+}
+
+/** The frame of every form that people fill in before they are signed in. */
+export function FormPage({footer, loading = false, children}: FormPageProps) {
+  const isWide = useWindowDimensions().width >= metrics.widescreen.minWidth
+  return (
+    <SafeKeyboardAvoid>
+      <Loader visible={loading} />
+      <Layout.Scroll keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+        <Layout.MaxWidth mobile padded>
+          {children}
+          {isWide && footer ? <Actions>{footer}</Actions> : null}
+        </Layout.MaxWidth>
+      </Layout.Scroll>
+      {!isWide && footer ? (
+        <Layout.MaxWidth mobile padded>
+          {footer}
+        </Layout.MaxWidth>
+      ) : null}
+    </SafeKeyboardAvoid>
+  )
+}
