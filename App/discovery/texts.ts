@@ -65,6 +65,7 @@ export default {
     },
   },
   scenes: {
+    settingsNotifications: {switchOff: 'Off'},
     articleSearch: {footer: 'All results are within 50 km of your home'},
     articles: {
       // The chip shows its picture alone.
