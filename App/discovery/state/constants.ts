@@ -1,6 +1,7 @@
+import {DEFAULT_POSITION} from '@/core/config/listingDefaults'
+
 /** Where the app looks when it knows no better place. */
-export const LATITUDE = 51.5753719
-export const LONGITUDE = -0.1230554
+export const {latitude: LATITUDE, longitude: LONGITUDE} = DEFAULT_POSITION
 
 export const CLIENT_DEFAULTS = {
   map: {
