@@ -14,7 +14,7 @@ const NOTIFICATION_OS_ENABLED = 'notification-os-enabled'
 /** From this version on Android asks people whether an app may notify them. */
 const ANDROID_WITH_PERMISSION = 33
 
-const canPrompt = () => isIOS() || androidApiLevel() >= ANDROID_WITH_PERMISSION
+export const canPrompt = () => isIOS() || androidApiLevel() >= ANDROID_WITH_PERMISSION
 
 async function check(mayPrompt: boolean, ...[dispatch, getState]: Parameters<Thunk>) {
   const {hasPermission, userDenied} = await pushNotifications.checkPermissions()
