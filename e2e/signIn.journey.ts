@@ -1,0 +1,124 @@
+import assert from 'node:assert/strict'
+import {ANA, DESKTOP, journey, signIn, type Visit} from './harness.ts'
+
+const button = ({page}: Visit, name: string) => page.getByRole('button', {name, exact: true})
+const email = ({page}: Visit) => page.locator('input[type=email]:visible').last()
+const password = ({page}: Visit) => page.locator('input[type=password]')
+const says = ({page}: Visit, text: string | RegExp) => page.getByText(text).first().waitFor()
+const isSignedIn = ({page}: Visit) => page.getByRole('tab', {name: 'Messages'}).waitFor()
+
+interface Mail {
+  to: string
+  link?: string
+}
+
+async function newestMail({service}: Visit) {
+  const [mail] = (await service('/outbox.json')) as Mail[]
+  assert.ok(mail)
+  return {to: mail.to, path: mail.link && new URL(mail.link).pathname}
+}
+
+async function startSignUp(visit: Visit, address: string) {
+  await visit.open()
+  await button(visit, 'Sign up').click()
+  await button(visit, 'I promise').click()
+  await visit.page.getByLabel('First name').fill('Nora')
+  await visit.page.getByLabel('Last name').fill('Field')
+  await email(visit).fill(address)
+}
+
+for (const [window, viewport] of Object.entries({phone: undefined, desktop: DESKTOP})) {
+  journey(
+    `a neighbour finds the way in and logs in with a password, on a ${window}`,
+    async (visit) => {
+      await visit.open()
+      await button(visit, 'Log in').click()
+      await button(visit, 'Log in with a password').click()
+      await password(visit).fill(ANA.password)
+      await email(visit).fill(` ${ANA.email}`)
+      await button(visit, 'Log in').click()
+      await isSignedIn(visit)
+    },
+    viewport && {viewport},
+  )
+}
+
+journey('a login link logs in once, and then says that it is used up', async (visit) => {
+  await visit.open('/login')
+  await email(visit).fill(ANA.email)
+  await button(visit, 'E-mail me a login link').click()
+  await says(visit, 'Check your e-mail')
+  const {to, path} = await newestMail(visit)
+  assert.equal(to, ANA.email)
+  await visit.open(path)
+  await isSignedIn(visit)
+  assert.doesNotMatch(visit.page.url(), /login/)
+
+  await visit.context.clearCookies()
+  await visit.page.evaluate(() => localStorage.clear())
+  await visit.open(path)
+  await says(visit, 'This link no longer works')
+  await button(visit, 'Send me a new link').click()
+  await says(visit, "your email doesn't seem right")
+  await email(visit).fill(ANA.email)
+  await button(visit, 'Send me a new link').click()
+  await says(visit, 'Check your e-mail')
+  assert.notEqual((await newestMail(visit)).path, path)
+})
+
+journey('a wrong password is told, keeps what was typed and can be forgotten', async (visit) => {
+  await signIn(visit, {...ANA, password: 'not-my-password'})
+  await says(visit, 'The password and/or username you entered is incorrect')
+  assert.equal(await password(visit).inputValue(), 'not-my-password')
+  await password(visit).fill('')
+  await button(visit, 'Log in').click()
+  await says(visit, 'Passwords should be at least 8 characters')
+
+  await visit.page.getByText('Forgotten your password?').click()
+  const address = visit.page.getByLabel('E-mail address textbox').last()
+  await address.fill('nobody')
+  await button(visit, 'Send me the link').click()
+  await says(visit, "your email doesn't seem right")
+  await address.fill(ANA.email)
+  await button(visit, 'Send me the link').click()
+  await says(visit, `We sent a password reset email to '${ANA.email}'`)
+  assert.equal((await newestMail(visit)).to, ANA.email)
+  await button(visit, 'Got it').click()
+})
+
+journey('a newcomer signs up with a password, past every refusal', async (visit) => {
+  await startSignUp(visit, ANA.email)
+  await password(visit).fill('short')
+  await button(visit, 'Join Tavo').click()
+  await says(visit, "Oops, you'll need to agree to continue.")
+  await visit.page.getByRole('checkbox').click()
+  await button(visit, 'Join Tavo').click()
+  await says(visit, 'Email address in use')
+  await says(visit, 'Passwords should be at least 8 characters')
+  await email(visit).fill('nora@post.example')
+  await password(visit).fill('long enough')
+  await button(visit, 'Join Tavo').click()
+  await says(visit, 'Hi, Nora!')
+})
+
+journey('a newcomer signs up without a password and comes in by the link', async (visit) => {
+  await startSignUp(visit, 'nora@post.example')
+  await button(visit, 'Join without a password').click()
+  await visit.page.getByRole('checkbox').click()
+  await button(visit, 'Join and e-mail me a login link').click()
+  await says(visit, 'Check your e-mail')
+  await visit.open((await newestMail(visit)).path)
+  await says(visit, 'Hi, Nora!')
+})
+
+journey('without a network the forms say so and wait for it', async (visit) => {
+  await visit.open('/login-password')
+  await email(visit).fill(ANA.email)
+  await password(visit).fill(ANA.password)
+  await visit.context.setOffline(true)
+  await button(visit, 'Log in').click()
+  await says(visit, 'Your internet connection appears to be offline')
+  await visit.context.setOffline(false)
+  await button(visit, 'Log in').click()
+  await isSignedIn(visit)
+})
