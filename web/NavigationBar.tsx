@@ -1,5 +1,6 @@
 import {DrawerActions, type NavigationState} from '@react-navigation/native'
-import {useSyncExternalStore} from 'react'
+import type {StackNavigationOptions} from '@react-navigation/stack'
+import {useEffect, useState} from 'react'
 import {useDispatch, useSelector} from 'react-redux'
 import styled from 'styled-components/native'
 import {useTranslator} from '@/core/i18n/t'
@@ -42,10 +43,7 @@ const headingStyle = {marginLeft: metrics.halfSpacing, textTransform: 'capitaliz
 const titleStyle = {flex: 1}
 
 /** Headers with more to show than a title have stayed, and show it themselves. */
-function titleInFront() {
-  const options = navigationService.getCurrentOptions() ?? {}
-  return isPlainHeader(options) ? options.title : ''
-}
+const titleOf = (options: StackNavigationOptions) => (isPlainHeader(options) ? options.title : '')
 
 const tabNames: Record<string, string> = {
   [ROUTE_NAMES.BROWSE_TAB]: 'browse',
@@ -70,7 +68,8 @@ const withoutBar: string[] = [
 /** Where the user is, or the way back. */
 function Place({state}: {state: NavigationState}) {
   const {t} = useTranslator()
-  const title = useSyncExternalStore(navigationService.onOptionsChange, titleInFront)
+  const [title, setTitle] = useState<string>()
+  useEffect(() => navigationService.followOptions((options) => setTitle(titleOf(options))), [])
   const tab = tabInFront(state)
   if (tab)
     return (

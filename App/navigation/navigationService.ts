@@ -100,9 +100,11 @@ export const navigationService = {
 
   back: () => container?.dispatch(CommonActions.goBack()),
 
-  /** The options of the screen in front, for what lies around the screens. */
-  getCurrentOptions: () => container?.getCurrentOptions() as {title?: string} | undefined,
-  onOptionsChange: (listener: () => void) => container?.addListener('options', listener) ?? (() => undefined),
+  /** Tells the options of the screen in front, now and whenever they change. */
+  followOptions(listener: (options: object) => void) {
+    listener(container?.getCurrentOptions() ?? {})
+    return container?.addListener('options', ({data}) => listener(data.options))
+  },
 
   getCurrentRoute,
   getCurrentStack,

@@ -18,6 +18,7 @@ import {
 import {redirectToNotificationPreferences} from './redirects/settings'
 import {Stack} from './rootStack'
 import {ROUTE_NAMES} from './routeNames'
+import {ScreenLayout} from './ScreenLayout'
 import {GROUP_SCREENS, SCENES} from './scenes'
 
 const notOnWeb = () => !isWeb()
@@ -73,10 +74,16 @@ const articlePages = (t: Translate) => (
       component={SCENES.ChooseCollection}
       options={page(t('scenes.chooseCollection.title'))}
     />
-    <Stack.Screen name={ROUTE_NAMES.ARTICLE_PICKUP_LOCATION} component={SCENES.ArticleDetailsMap} options={page()} />
+    <Stack.Screen
+      name={ROUTE_NAMES.ARTICLE_PICKUP_LOCATION}
+      component={SCENES.ArticleDetailsMap}
+      layout={ScreenLayout}
+      options={page()}
+    />
     <Stack.Screen
       name={ROUTE_NAMES.ARTICLE_CREATE_LOCATION}
       component={SCENES.ArticleCreateLocation}
+      layout={ScreenLayout}
       options={{
         ...defaultNavigationOptions,
         title: t('scenes.createArticleLocation.title'),
@@ -98,11 +105,13 @@ const listingPages = (t: Translate) => (
     <Stack.Screen
       name={ROUTE_NAMES.ARTICLE_SEARCH}
       component={SCENES.ArticleSearch}
+      layout={ScreenLayout}
       options={navigationOptions(searchNavigationOptions)}
     />
     <Stack.Screen
       name={ROUTE_NAMES.ARTICLES_MAP}
       component={SCENES.ArticlesMap}
+      layout={ScreenLayout}
       options={titled({title: t('scenes.articleMap.title'), headerStyle: {shadowOpacity: 0, elevation: 0}})}
     />
     <Stack.Screen name={ROUTE_NAMES.ARTICLE_CREATE_TYPE} component={SCENES.ArticleCreateType} options={titled()} />
@@ -269,7 +278,12 @@ export const EventScreens = (t: Translate) => (
       options={page(t('scenes.eventCreate.title'))}
     />
     <Stack.Screen name={ROUTE_NAMES.EVENT_DETAILS} component={SCENES.EventDetails} options={titled()} />
-    <Stack.Screen name={ROUTE_NAMES.EVENT_DETAILS_MAP} component={SCENES.EventDetailsMap} options={titled()} />
+    <Stack.Screen
+      name={ROUTE_NAMES.EVENT_DETAILS_MAP}
+      component={SCENES.EventDetailsMap}
+      layout={ScreenLayout}
+      options={titled()}
+    />
     <Stack.Screen
       name={ROUTE_NAMES.EVENT_EDIT}
       component={SCENES.EventEdit}

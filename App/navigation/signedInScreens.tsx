@@ -9,6 +9,7 @@ import {cardStyle} from './headerOptions'
 import {ModalGroup} from './modalGroup'
 import {Stack} from './rootStack'
 import {ROUTE_NAMES} from './routeNames'
+import {PageLayout} from './ScreenLayout'
 import {
   ArticleScreens,
   ChallengesGroup,
@@ -42,13 +43,15 @@ export const SignedInScreens = (t: Translate) => (
       <Stack.Screen name={ROUTE_NAMES.MAIN} component={DrawerNavigator} />
     </Stack.Group>
     {ModalGroup(t)}
-    {UserOnboardingGroup()}
-    {ArticleScreens(t)}
-    {ChallengesGroup()}
-    {ConversationScreens(t)}
-    {FeedGroup(t)}
-    {ProfileScreens(t)}
-    {VerificationScreens()}
-    {EventScreens(t)}
+    <Stack.Group screenLayout={PageLayout}>
+      {UserOnboardingGroup()}
+      {ArticleScreens(t)}
+      {ChallengesGroup()}
+      {ConversationScreens(t)}
+      {FeedGroup(t)}
+      {ProfileScreens(t)}
+      {VerificationScreens()}
+      {EventScreens(t)}
+    </Stack.Group>
   </>
 )

@@ -67,7 +67,7 @@ const here = () => navigationService.getCurrentRoute()
 const stack = () => navigationService.getCurrentStack()?.map(({name}) => name)
 
 // Compiling the whole tree takes a while the first time.
-beforeAll(() => import('./signedInScreens'), 120_000)
+beforeAll(() => Promise.all([import('./signedInScreens'), import('@/discovery/screens/Browse')]), 120_000)
 beforeEach(() => void fakeService())
 
 test('before there is a container, moving does nothing', () => {
