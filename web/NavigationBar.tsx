@@ -63,6 +63,8 @@ const withoutBar: string[] = [
   ROUTE_NAMES.MARKETING_PREFERENCE,
   ROUTE_NAMES.ONBOARDING_SUCCESS,
   ROUTE_NAMES.MODAL_FORCED_UPGRADE,
+  // Goes back one step at a time, with controls of its own.
+  ROUTE_NAMES.VERIFICATION_SMS,
 ]
 
 /** Where the user is, or the way back. */

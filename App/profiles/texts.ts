@@ -1,5 +1,8 @@
 export default {
   components: {
+    nearbyUsers: {
+      map: {label: 'Showing Tavo-ers nearest to you (max 50 shown)', heading: 'Other Tavo-ers near you'},
+    },
     newbieDescriptionModal: {
       body: '{{firstName}} has just joined your neighbourhood on Tavo. Everyone was new once, so please give {{firstName}} a warm welcome.',
     },

@@ -16,6 +16,7 @@ const codes = perWorld(() => new Map<string, {value: string; code: string; sentA
 
 /** Numbers with these endings are refused, to try out what the app then shows. */
 const TROUBLE: Record<string, string> = {
+  '0001': 'has already been taken',
   '0002': 'is blocked',
   '0003': 'sms sending failed',
   '0004': 'invalid recipient',
@@ -45,7 +46,7 @@ const verification: FastifyPluginAsyncTypebox = async (app) => {
     const last = codes(app.world).get(key)
     if (last && Date.now() - last.sentAt < RESEND_SECONDS * 1000) throw new Refusal({method: ['too many requests']})
 
-    const code = String(Math.floor(1000 + Math.random() * 9000))
+    const code = String(Math.floor(100_000 + Math.random() * 900_000))
     codes(app.world).set(key, {value, code, sentAt: Date.now()})
     sendMail(app.world, {to: value, subject: `Code by ${method}`, text: `Your Tavo code is ${code}.`, code})
     return keep(member, {method, value, status: 'pending', verified_at: null})

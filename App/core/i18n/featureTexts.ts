@@ -1,3 +1,4 @@
+import accounts from '@/accounts/signedInTexts'
 import challenges from '@/challenges/texts'
 import creation from '@/creation/texts'
 import discovery from '@/discovery/texts'
@@ -8,4 +9,4 @@ import progress from '@/progress/texts'
 import {addTexts} from './i18n'
 
 // Loaded together with the signed-in screens, so that the first page stays small.
-addTexts(challenges, creation, discovery, events, listing, profiles, progress)
+addTexts(accounts, challenges, creation, discovery, events, listing, profiles, progress)

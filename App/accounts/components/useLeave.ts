@@ -1,0 +1,15 @@
+import {useNavigation} from '@react-navigation/native'
+import {useDispatch} from 'react-redux'
+import type {Dispatch} from '@/core/store/types'
+import {navigationService} from '@/navigation/navigationService'
+import {redirectToBrowse} from '@/navigation/redirects/articles'
+
+/** Goes back to where the user came from, or to the browse list: in a reloaded page nothing lies behind. */
+export function useLeave() {
+  const dispatch = useDispatch<Dispatch>()
+  const navigation = useNavigation()
+  return () => {
+    if (navigation.canGoBack()) navigationService.back()
+    else dispatch(redirectToBrowse())
+  }
+}

@@ -1,0 +1,87 @@
+import {useRoute} from '@react-navigation/native'
+import {useDispatch, useStore} from 'react-redux'
+import {logout} from '@/core/api/logout'
+import {useTranslator} from '@/core/i18n/t'
+import {logger} from '@/core/log'
+import {USER_STATES} from '@/core/startup/userStates'
+import type {Dispatch, RootState} from '@/core/store/types'
+import {redirectToLoginFromLanding, redirectToResetUserOnboarding} from '@/navigation/redirects/accounts'
+import {redirectToBrowse} from '@/navigation/redirects/articles'
+import {Button} from '@/ui/Button'
+import {em} from '@/ui/em'
+import {images} from '@/ui/images'
+import {LoadingSpinner} from '@/ui/LoadingSpinner'
+import {Text} from '@/ui/Text'
+import {metrics} from '@/ui/theme/metrics'
+import {EmailInput} from '../components/EmailInput'
+import {FailureText} from '../components/FailureText'
+import {Body, Header} from '../components/onboardingText'
+import {SafeScroll} from '../components/SafeScroll'
+import {StepPicture} from '../components/StepPicture'
+import {useLockedBackButton} from '../components/useLockedBackButton'
+import {setEmailAddress} from '../state/onboarding'
+import {emptyField, useAccountForm} from '../state/useAccountForm'
+
+const log = logger('app:scenes:user-set-email')
+
+/** Someone with another account signs in to that one instead. */
+async function changeAccount(dispatch: Dispatch) {
+  await dispatch(logout()).catch(() => log('Failed to revoke the session'))
+  redirectToLoginFromLanding()
+}
+
+function useEmailStep() {
+  const dispatch = useDispatch<Dispatch>()
+  const {getState} = useStore<RootState>()
+  const {redirectFromSignup = false} = (useRoute().params ?? {}) as {redirectFromSignup?: boolean}
+  const form = useAccountForm({email: emptyField})
+
+  const save = () =>
+    form.submit(async () => {
+      await dispatch(setEmailAddress(form.fields.email.value ?? ''))
+      const isComplete = getState().account.get('current_state') === USER_STATES.ONBOARDING_COMPLETED
+      if (redirectFromSignup && isComplete) dispatch(redirectToBrowse())
+      else redirectToResetUserOnboarding()
+    })
+  return {...form, save, logIn: () => changeAccount(dispatch)}
+}
+
+/** Asks people whose account has no real e-mail address for one. */
+export function UserSetEmail() {
+  const {t} = useTranslator()
+  const {fields, loading, banner, type, save, logIn} = useEmailStep()
+  const {value, error} = fields.email
+  useLockedBackButton()
+  const text = (name: string) => t(`scenes.userSetEmail.${name}`)
+
+  return (
+    <SafeScroll
+      footer={
+        <>
+          <FailureText align="center" text={error ? null : banner} />
+          <Button onPress={save}>{text('button')}</Button>
+          <Text align="center" color="darkGrey" onPress={logIn} style={{marginVertical: metrics.spacing}}>
+            {em(text('logIn'), Text, {color: 'pink', weight: 'medium'})}
+          </Text>
+        </>
+      }
+    >
+      <StepPicture first source={images.ENVELOPE_TEAL} width={114} height={85} />
+      <Header align="center" size="xxlarge" weight="medium">
+        {text('header')}
+      </Header>
+      <Body align="center" size="medium">
+        {text('description')}
+      </Body>
+      <EmailInput
+        value={value ?? ''}
+        errorText={error ?? ''}
+        onChangeText={(address) => type('email', address)}
+        onSubmitEditing={save}
+        placeholder={text('placeholder')}
+        accessibilityLabel={text('placeholder')}
+      />
+      {loading && <LoadingSpinner size="large" />}
+    </SafeScroll>
+  )
+}

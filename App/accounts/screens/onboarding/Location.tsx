@@ -1,0 +1,62 @@
+import {StatusBar, StyleSheet, View} from 'react-native'
+import {useDispatch, useSelector} from 'react-redux'
+import {useTranslator} from '@/core/i18n/t'
+import {logger} from '@/core/log'
+import type {Dispatch, RootState} from '@/core/store/types'
+import {SetLocation} from '@/discovery/map/SetLocation'
+import {LATITUDE, LONGITUDE} from '@/discovery/state/constants'
+import {fetchArticles} from '@/discovery/state/fetchArticles'
+import {SceneView} from '@/discovery/state/kinds'
+import type {Coordinate} from '@/platform/map/types'
+import {getHome} from '@/profiles/state/account'
+import {setNotificationLocation} from '@/profiles/state/setNotificationLocation'
+import {SafeArea} from '@/ui/KeyboardSafeView'
+import {Layout} from '@/ui/Layout'
+import {Text} from '@/ui/Text'
+import {metrics} from '@/ui/theme/metrics'
+import {FailureText} from '../../components/FailureText'
+import {Loader} from '../../components/Loader'
+import {Header} from '../../components/onboardingText'
+import {leaveLocationStep} from '../../state/leaveLocationStep'
+import {useAccountForm} from '../../state/useAccountForm'
+
+const log = logger('app:scenes:onboarding:user-location')
+
+function useHomeLocation() {
+  const dispatch = useDispatch<Dispatch>()
+  const home = useSelector((state: RootState) => getHome(state))
+  const {loading, banner, submit} = useAccountForm({})
+
+  const setLocation = ({latitude, longitude}: Coordinate) =>
+    submit(async () => {
+      await dispatch(setNotificationLocation(latitude, longitude))
+      dispatch(fetchArticles({sceneView: SceneView.BROWSE_FREE_FOOD})).catch(() => log('Failed to load free food'))
+      await leaveLocationStep()
+    })
+  const start = {latitude: home?.latitude || LATITUDE, longitude: home?.longitude || LONGITUDE}
+  return {start, loading, banner, setLocation}
+}
+
+/** Asks new people where they live. */
+export function Location() {
+  const {t} = useTranslator()
+  const {start, loading, banner, setLocation} = useHomeLocation()
+  return (
+    <SafeArea>
+      <StatusBar hidden />
+      <Layout.MaxWidth mobile padded>
+        <Header size="xlarge" weight="medium">
+          {t('scenes.onboarding.location.header')}
+        </Header>
+        <Text>{t('scenes.onboarding.location.body')}</Text>
+        <FailureText text={banner} />
+      </Layout.MaxWidth>
+      <View style={styles.map}>
+        <SetLocation initialRegion={start} onSetLocation={setLocation} />
+        <Loader visible={loading} />
+      </View>
+    </SafeArea>
+  )
+}
+
+const styles = StyleSheet.create({map: {flex: 1, marginTop: metrics.halfSpacing}})

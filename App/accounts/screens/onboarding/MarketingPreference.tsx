@@ -1,0 +1,69 @@
+import {View} from 'react-native'
+import {useDispatch} from 'react-redux'
+import {preference} from '@/analytics/vocabulary'
+import {useTranslator} from '@/core/i18n/t'
+import {updatePreferences} from '@/core/startup/lifecycleActions'
+import {OFF, ON} from '@/core/store/preferenceValues'
+import type {Dispatch} from '@/core/store/types'
+import {redirectToOnboardingSuccess} from '@/navigation/redirects/accounts'
+import {alert} from '@/platform/alert'
+import {MARKETING_NOTIFICATIONS} from '@/profiles/state/preferenceKeys'
+import {Button, variant} from '@/ui/Button'
+import {MARKETING_PREFERENCE} from '@/ui/illustrations'
+import {Text} from '@/ui/Text'
+import {TextWithEmphasis} from '@/ui/TextWithEmphasis'
+import {metrics} from '@/ui/theme/metrics'
+import {Body, Header} from '../../components/onboardingText'
+import {SafeScroll} from '../../components/SafeScroll'
+import {StepPicture} from '../../components/StepPicture'
+
+/** Asks whether the user wants marketing e-mails, and goes on while the answer is saved. */
+export function MarketingPreference() {
+  const {t} = useTranslator()
+  const dispatch = useDispatch<Dispatch>()
+  const text = (name: string) => t(`scenes.onboarding.marketingPrefernce.${name}`)
+
+  const choose = (value: string) => () => {
+    redirectToOnboardingSuccess()
+    dispatch(updatePreferences({[MARKETING_NOTIFICATIONS]: value})).catch(() => alert('', text('notSaved')))
+  }
+  const press = {event: 'SET_MARKETING_PREFERENCE'} as const
+
+  return (
+    <SafeScroll
+      centred
+      footer={
+        <>
+          <Text size="small" color="lightGrey" align="center" paragraph>
+            {text('buttonHeader')}
+          </Text>
+          <Button {...press} eventParams={{preference: preference.OPT_IN}} onPress={choose(ON)}>
+            {text('agree')}
+          </Button>
+          <Button
+            {...press}
+            eventParams={{preference: preference.OPT_OUT}}
+            variant={variant.TERTIARY}
+            style={{marginTop: metrics.halfSpacing}}
+            onPress={choose(OFF)}
+          >
+            {text('defer')}
+          </Button>
+        </>
+      }
+    >
+      <StepPicture source={MARKETING_PREFERENCE} width={69} height={68} />
+      <View accessible>
+        <Header align="center" size="xxlarge" weight="medium">
+          {text('title')}
+        </Header>
+        <Body align="center">
+          <TextWithEmphasis>{text('body')}</TextWithEmphasis>
+        </Body>
+        <Body align="center">
+          <TextWithEmphasis>{text('subheader')}</TextWithEmphasis>
+        </Body>
+      </View>
+    </SafeScroll>
+  )
+}

@@ -1,0 +1,43 @@
+import {useEffect} from 'react'
+import {StatusBar} from 'react-native'
+import {useDispatch} from 'react-redux'
+import {useTranslator} from '@/core/i18n/t'
+import type {Dispatch} from '@/core/store/types'
+import {redirectToBrowse} from '@/navigation/redirects/articles'
+import {Button} from '@/ui/Button'
+import {Neighbours} from '../../components/Neighbours'
+import {Header, Subheader} from '../../components/onboardingText'
+import {SafeScroll} from '../../components/SafeScroll'
+import {StepPicture} from '../../components/StepPicture'
+import {SUCCESS} from '../../pictures'
+import {NEW_ONBOARDING, trackOnboardingRoute, trackOnboardingSuccessScene} from '../../state/onboarding'
+
+/** The end of the road: from here on people see what their neighbours share. */
+export function Success() {
+  const {t} = useTranslator()
+  const dispatch = useDispatch<Dispatch>()
+  useEffect(() => {
+    dispatch(trackOnboardingSuccessScene())
+  }, [dispatch])
+
+  const redirectToFirstScene = () => {
+    dispatch(trackOnboardingRoute(NEW_ONBOARDING))
+    dispatch(redirectToBrowse())
+  }
+  return (
+    <SafeScroll
+      centred
+      footer={<Button onPress={redirectToFirstScene}>{t('scenes.onboarding.success.button')}</Button>}
+    >
+      <StatusBar hidden />
+      <StepPicture source={SUCCESS} width={69} height={69} />
+      <Header align="center" size="xxlarge" weight="medium">
+        {t('scenes.onboarding.success.header')}
+      </Header>
+      <Subheader align="center" size="xlarge" weight="medium">
+        {t('scenes.onboarding.success.subheader')}
+      </Subheader>
+      <Neighbours />
+    </SafeScroll>
+  )
+}

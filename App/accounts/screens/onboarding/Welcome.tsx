@@ -1,0 +1,41 @@
+import {StatusBar} from 'react-native'
+import {useSelector} from 'react-redux'
+import {useTranslator} from '@/core/i18n/t'
+import type {RootState} from '@/core/store/types'
+import {redirectToOnboardingLocation} from '@/navigation/redirects/accounts'
+import {getAccount} from '@/profiles/state/account'
+import {Button} from '@/ui/Button'
+import {TextWithEmphasis} from '@/ui/TextWithEmphasis'
+import {Neighbours} from '../../components/Neighbours'
+import {Body, Header, Subheader} from '../../components/onboardingText'
+import {SafeScroll} from '../../components/SafeScroll'
+import {StepPicture} from '../../components/StepPicture'
+import {useLockedBackButton} from '../../components/useLockedBackButton'
+import {WAVE} from '../../pictures'
+
+const getFirstName = (state: RootState) => getAccount(state).name?.firstName
+
+/** Greets new people, and says why the next step asks where they live. */
+export function Welcome() {
+  const {t} = useTranslator()
+  const name = useSelector(getFirstName)
+  useLockedBackButton()
+  const text = (key: string) => t(`scenes.onboarding.welcome.${key}`, {name})
+
+  return (
+    <SafeScroll centred footer={<Button onPress={() => redirectToOnboardingLocation()}>{text('button')}</Button>}>
+      <StatusBar hidden />
+      <StepPicture source={WAVE} width={69} height={68} />
+      <Header align="center" size="xxlarge" weight="medium">
+        {text('header')}
+      </Header>
+      <Subheader align="center" size="xlarge" weight="medium">
+        {text('subheader')}
+      </Subheader>
+      <Body align="center" color="darkGrey">
+        <TextWithEmphasis>{text('body')}</TextWithEmphasis>
+      </Body>
+      <Neighbours />
+    </SafeScroll>
+  )
+}

@@ -1,0 +1,107 @@
+import {useRoute} from '@react-navigation/native'
+import {StatusBar, View} from 'react-native'
+import {useDispatch} from 'react-redux'
+import {SafeScroll} from '@/accounts/components/SafeScroll'
+import {StepPicture} from '@/accounts/components/StepPicture'
+import {useTranslator} from '@/core/i18n/t'
+import {logger} from '@/core/log'
+import {updatePreferences} from '@/core/startup/lifecycleActions'
+import {openPermissionSettings} from '@/core/startup/permissions'
+import {ON} from '@/core/store/preferenceValues'
+import type {Dispatch} from '@/core/store/types'
+import {redirectToOnboardingUsersNearMe} from '@/navigation/redirects/accounts'
+import {redirectToBrowse} from '@/navigation/redirects/articles'
+import {isIOS} from '@/platform/checks'
+import {NOTIFICATION_OS_ENABLED} from '@/profiles/state/preferenceKeys'
+import {Button, variant} from '@/ui/Button'
+import type {Picture} from '@/ui/picture'
+import {Text} from '@/ui/Text'
+import {TextWithEmphasis} from '@/ui/TextWithEmphasis'
+import {metrics} from '@/ui/theme/metrics'
+import {pushNotifications} from '../pushNotifications'
+
+const log = logger('app:scenes:notifications-permission')
+
+const BELL: Picture = require('../../Assets/Onboarding/bell.png')
+
+interface Params {
+  isOnboarding?: boolean
+  /** Where the app asks from, for analytics. */
+  origin?: string
+  /** The user has refused before. */
+  userDenied?: boolean
+}
+
+function usePermission({isOnboarding, userDenied}: Params) {
+  const dispatch = useDispatch<Dispatch>()
+
+  const closeOrRedirect = () => {
+    if (isOnboarding) redirectToOnboardingUsersNearMe()
+    else dispatch(redirectToBrowse())
+  }
+
+  async function ask() {
+    // iOS asks only once; after that the settings are the one place to change it.
+    if (isIOS() && userDenied) return openPermissionSettings()
+    if (!(await pushNotifications.requestPermissions())) return
+    log('register push token')
+    pushNotifications.register()
+    dispatch(updatePreferences({[NOTIFICATION_OS_ENABLED]: ON})).catch(() => log('Permission not saved'))
+  }
+
+  const requestPermission = () =>
+    ask()
+      .catch((failure) => log('Failed to request the permission', failure))
+      .finally(closeOrRedirect)
+
+  const ignorePermission = () => {
+    log('ignore notifications permission')
+    closeOrRedirect()
+  }
+  return {requestPermission, ignorePermission}
+}
+
+/** Says what notifications are good for, before the system asks for the permission. */
+export function NotificationsPermissionModal() {
+  const {t} = useTranslator()
+  const params = (useRoute().params ?? {}) as Params
+  const {requestPermission, ignorePermission} = usePermission(params)
+  const text = (name: string) => t(`scenes.onboarding.notifications.${name}`)
+  const eventParams = {origin: params.origin}
+
+  return (
+    <SafeScroll
+      centred
+      footer={
+        <>
+          <Text size="small" color="lightGrey" align="center" paragraph>
+            {text('adjusted')}
+          </Text>
+          <Button event="PRESS_PROMPT_NOTIFICATIONS_PERMISSION" eventParams={eventParams} onPress={requestPermission}>
+            {text('button')}
+          </Button>
+          <Button
+            event="PRESS_DEFER_NOTIFICATIONS_PERMISSION"
+            eventParams={eventParams}
+            variant={variant.TERTIARY}
+            style={{marginTop: metrics.halfSpacing}}
+            onPress={ignorePermission}
+          >
+            {text('later')}
+          </Button>
+        </>
+      }
+    >
+      <StatusBar hidden />
+      <StepPicture source={BELL} width={69} height={69} />
+      <View accessible>
+        <Text size="xxlarge" weight="medium" align="center" paragraph>
+          {text('header')}
+        </Text>
+        <Text align="center">
+          <TextWithEmphasis>{text('body')}</TextWithEmphasis>
+        </Text>
+      </View>
+    </SafeScroll>
+  )
+}
