@@ -42,6 +42,7 @@ export default {
     locateMe: {label: 'Locate me'},
     map: {
       accessibilityLabel: 'Map. Move it with the arrow keys, zoom with plus and minus.',
+      picture: 'Map',
       enlarge: 'Enlarge the map',
     },
     pickupInfo: {mapPreview: {adjustPin: 'Adjust pin'}},

@@ -9,6 +9,7 @@ import {Pressable} from '@/ui/Pressable'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
 import {getArticlesMap} from './articlesMapState'
+import {FLOATING_SHADOW} from './constants'
 import {searchThisArea} from './zoomArticlesMap'
 
 const Pill = styled(Pressable)`
@@ -19,7 +20,7 @@ const Pill = styled(Pressable)`
   padding: 9px ${metrics.spacing}px;
   border-radius: ${metrics.borderRadius.xxlarge}px;
   background-color: ${metrics.colors.white};
-  box-shadow: 0 2px 6px rgba(0, 0, 0, 0.25);
+  box-shadow: ${FLOATING_SHADOW};
 `
 
 /** Offers to load the listings where the map has been moved to, and shows that they are loading. */

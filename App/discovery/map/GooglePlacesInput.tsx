@@ -13,6 +13,7 @@ import {Pressable} from '@/ui/Pressable'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
+import {FLOATING_SHADOW} from './constants'
 import {usePlaceSearch} from './usePlaceSearch'
 
 const log = logger('app:components:google-places-input')
@@ -138,8 +139,8 @@ export const GooglePlacesInput = memo(
 )
 
 const styles = StyleSheet.create({
-  raised: {boxShadow: '0 2px 8px rgba(0, 0, 0, 0.18)'},
-  focused: {boxShadow: `0 0 0 2px ${colors.core.primary}, 0 2px 8px rgba(0, 0, 0, 0.18)`},
+  raised: {boxShadow: FLOATING_SHADOW},
+  focused: {boxShadow: `0 0 0 2px ${colors.core.primary}, ${FLOATING_SHADOW}`},
   input: {
     flex: 1,
     minWidth: 0,

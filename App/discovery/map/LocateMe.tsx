@@ -6,6 +6,7 @@ import {Pressable} from '@/ui/Pressable'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
 import {theme} from '@/ui/theme/theme'
+import {FLOATING_SHADOW} from './constants'
 
 const Row = styled(Pressable)`
   flex-direction: row;
@@ -15,7 +16,7 @@ const Row = styled(Pressable)`
   padding: ${metrics.halfSpacing}px ${metrics.spacing}px;
   border-radius: ${metrics.borderRadius.xxlarge}px;
   background-color: ${metrics.colors.white};
-  box-shadow: 0 2px 6px rgba(0, 0, 0, 0.25);
+  box-shadow: ${FLOATING_SHADOW};
 `
 const Icon = styled(Image)`
   width: 24px;

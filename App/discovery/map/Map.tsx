@@ -12,7 +12,7 @@ function PlainMap({childRef, initialRegion = CLIENT_DEFAULTS.map.initialRegion, 
   const {t} = useTranslator()
   return (
     <MapView
-      accessibilityLabel={t('components.map.accessibilityLabel')}
+      accessibilityLabel={t(`components.map.${props.scrollEnabled === false ? 'picture' : 'accessibilityLabel'}`)}
       {...props}
       ref={childRef}
       initialRegion={initialRegion}

@@ -8,7 +8,7 @@ import {Pressable} from '@/ui/Pressable'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
 import {CLIENT_DEFAULTS} from '../state/constants'
-import {ANCHOR, MAP_HEIGHTS} from './constants'
+import {ANCHOR, FLOATING_SHADOW, MAP_HEIGHTS} from './constants'
 import {Map as AppMap} from './Map'
 
 const Box = styled.View<{$height: number}>`
@@ -37,6 +37,7 @@ const Bubble = styled(Pressable)`
   padding: ${metrics.halfSpacing}px ${metrics.spacing}px;
   border-radius: ${metrics.borderRadius.xxlarge}px;
   background-color: ${metrics.colors.white};
+  box-shadow: ${FLOATING_SHADOW};
 `
 
 export const MapTitle = ({mapTitle, isTitlePadded = false}: {mapTitle: string; isTitlePadded?: boolean}) => (
@@ -60,7 +61,7 @@ export function AdjustPin({onPress}: {onPress?: () => void}) {
   const {t} = useTranslator()
   return (
     <BubbleRow>
-      <Bubble onPress={onPress} style={metrics.shadow.small}>
+      <Bubble onPress={onPress}>
         <Text>{t('components.pickupInfo.mapPreview.adjustPin')}</Text>
       </Bubble>
     </BubbleRow>

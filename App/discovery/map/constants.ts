@@ -14,6 +14,9 @@ export const INACTIVE = 'inactive'
 export const ARTICLESMAP_MAX_ZOOM = 16
 /** Time for a phone to lay out a picture that has just loaded, before the marker is drawn again. */
 export const MARKER_REDRAW_TIMEOUT = 50
+/** Lifts controls off the map under them. */
+export const FLOATING_SHADOW = '0 2px 6px rgba(0, 0, 0, 0.25)'
+
 /** Longer than any zoom takes. */
 export const ANIMATION_WAITING_TIME = 2000
 

@@ -87,7 +87,7 @@ export function MapView(props: MapViewProps) {
       ref={frame}
       testID={testID}
       accessibilityLabel={accessibilityLabel}
-      role="application"
+      role={scrollEnabled ? 'application' : 'img'}
       tabIndex={scrollEnabled ? 0 : undefined}
       style={[StyleSheet.absoluteFill, styles.frame, scrollEnabled ? styles.pannable : styles.still, style]}
       {...{onClick: () => props.onPress?.()}}
