@@ -8,7 +8,8 @@ const {PORT = '8080', SERVICE_PORT = '4100', BUNDLER_PORT = '8081'} = process.en
 await run('node', ['tools/configure.ts', 'development'])
 start('node', ['--watch', 'service/index.ts'], {env: {SERVICE_PORT}})
 start('expo', ['start', '--web', '--localhost', '--port', BUNDLER_PORT], {
-  env: {BROWSER: 'none', EXPO_PUBLIC_FOLDER: 'web/public'},
+  // Expo would otherwise write its own settings into tsconfig.json.
+  env: {BROWSER: 'none', EXPO_NO_TYPESCRIPT_SETUP: '1', EXPO_PUBLIC_FOLDER: 'web/public'},
 })
 
 const host = Fastify()
