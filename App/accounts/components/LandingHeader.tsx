@@ -6,10 +6,11 @@ import {metrics} from '@/ui/theme/metrics'
 export const MAX_FONT_SCALE = 1.3
 
 export function LandingHeader({title}: {title: string}) {
-  const isWide = useWindowDimensions().width >= metrics.widescreen.minWidth
+  const {width, height} = useWindowDimensions()
+  const isRoomy = Math.min(width, height) >= metrics.widescreen.minWidth
   return (
     <Text
-      size={isWide ? 'xxlarge' : 'large'}
+      size={isRoomy ? 'xxlarge' : 'large'}
       weight="medium"
       color="white"
       align="center"

@@ -12,8 +12,12 @@ import {metrics} from '@/ui/theme/metrics'
 import {LandingFooter} from './LandingFooter'
 import {LandingHeader} from './LandingHeader'
 
+/** Phones on their side have no room for the houses: they see the sky alone. */
+const SHORT = 480
+
 /** How far down the logo stands, in parts of the column's width. */
-function logoOffset() {
+function logoOffset(height: number) {
+  if (height < SHORT) return 0
   if (isAndroid()) return '55%'
   if (isIOS()) return hasIOSNotch() ? '80%' : '50%'
   return '20%'
@@ -25,7 +29,7 @@ const Column = styled(Layout.MaxWidth)`
 `
 const LogoColumn = styled.View`
   align-items: center;
-  margin: ${logoOffset()} 0 ${metrics.doubleSpacing - metrics.eighthSpacing}px;
+  margin-bottom: ${metrics.doubleSpacing - metrics.eighthSpacing}px;
 `
 const Logo = styled(Image)`
   width: 156px;
@@ -38,9 +42,8 @@ const KERB = 0.79
 const ROAD = 176
 
 /** Places the square picture so that the houses stand right above the buttons, in windows of any shape. */
-function usePicturePlace(bottomInset: number) {
-  const {width, height} = useWindowDimensions()
-  const sky = height - ROAD - bottomInset
+function picturePlace(width: number, height: number, bottomInset: number) {
+  const sky = height < SHORT ? height * 1.5 : height - ROAD - bottomInset
   const side = Math.max(width, sky / KERB, (height - sky) / (1 - KERB))
   return {top: sky - side * KERB, left: (width - side) / 2, width: side, height: side}
 }
@@ -56,16 +59,16 @@ interface TopContentProps {
 /** The landing screen's view: a picture over the whole screen, what Tavo is above, and the two ways in below. */
 export function TopContent({headerFirstLine, headerSecondLine, backgroundImage, ...redirects}: TopContentProps) {
   const {bottom} = useSafeAreaInsets()
-  const place = usePicturePlace(bottom)
+  const {width, height} = useWindowDimensions()
   return (
     <ImageBackground
       source={backgroundImage}
       style={{flex: 1, overflow: 'hidden', paddingBottom: bottom, backgroundColor: colors.core.primaryDark}}
-      imageStyle={place}
+      imageStyle={picturePlace(width, height, bottom)}
     >
       <Column mobile padded>
         <Layout>
-          <LogoColumn>
+          <LogoColumn style={{marginTop: logoOffset(height)}}>
             <Logo source={TAVO_LOGO} resizeMode="contain" accessibilityLabel="Tavo" />
           </LogoColumn>
           <LandingHeader title={`${headerFirstLine}\n${headerSecondLine}`} />

@@ -8,6 +8,7 @@ import {alert} from '@/platform/alert'
 import {Button, variant} from '@/ui/Button'
 import {Divider} from '@/ui/Divider'
 import {Image} from '@/ui/Image'
+import {SafeKeyboardAvoid} from '@/ui/KeyboardSafeView'
 import {Layout} from '@/ui/Layout'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
@@ -16,8 +17,11 @@ import {generateAuthenticationToken} from '../state/authentication'
 
 const log = logger('app:scenes:check-email')
 
+const Column = styled(Layout.MaxWidth)`
+  flex-grow: 1;
+`
 const Content = styled.View`
-  flex: 1;
+  flex-grow: 1;
   align-items: center;
   justify-content: center;
   margin-bottom: ${metrics.tripleSpacing}px;
@@ -52,28 +56,30 @@ export function CheckEmail() {
   }
 
   return (
-    <Layout.Full>
-      <Layout.MaxWidth mobile padded fullHeight>
-        <Content>
-          <Envelope source={require('../../Assets/Envelope.png')} />
-          <Text size="xlarge" weight="medium" align="center">
-            {t('scenes.checkEmail.header')}
-          </Text>
-          <Subheader>
-            <Text color="grey" align="center">
-              {t('scenes.checkEmail.subheader', {email})}
+    <SafeKeyboardAvoid>
+      <Layout.Scroll full>
+        <Column mobile padded>
+          <Content>
+            <Envelope source={require('../../Assets/Envelope.png')} />
+            <Text size="xlarge" weight="medium" align="center">
+              {t('scenes.checkEmail.header')}
             </Text>
-          </Subheader>
-          <Text color="grey" align="center">
-            {t('scenes.checkEmail.body')}
-          </Text>
-        </Content>
-        <EmailButton />
-        <Divider vertical />
-        <Button variant={variant.TERTIARY} disabled={sending} onPress={resend}>
-          {t('scenes.checkEmail.resend.title')}
-        </Button>
-      </Layout.MaxWidth>
-    </Layout.Full>
+            <Subheader>
+              <Text color="grey" align="center">
+                {t('scenes.checkEmail.subheader', {email})}
+              </Text>
+            </Subheader>
+            <Text color="grey" align="center">
+              {t('scenes.checkEmail.body')}
+            </Text>
+          </Content>
+          <EmailButton />
+          <Divider vertical />
+          <Button variant={variant.TERTIARY} disabled={sending} onPress={resend}>
+            {t('scenes.checkEmail.resend.title')}
+          </Button>
+        </Column>
+      </Layout.Scroll>
+    </SafeKeyboardAvoid>
   )
 }

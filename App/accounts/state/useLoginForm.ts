@@ -2,14 +2,14 @@ import {useDispatch, useSelector} from 'react-redux'
 import {t} from '@/core/i18n/t'
 import type {Dispatch, RootState} from '@/core/store/types'
 import {setEmail} from './authentication'
-import {useAccountForm} from './useAccountForm'
+import {emptyField, useAccountForm} from './useAccountForm'
 import {type Field, isValidEmail} from './validation'
 
 /** A login form. The address typed outlives it, so that nobody has to type it twice. */
-export function useLoginForm(password: Field = {value: null, error: null}) {
+export function useLoginForm() {
   const dispatch = useDispatch<Dispatch>()
   const storedEmail = useSelector(({authentication}: RootState) => authentication.email)
-  const form = useAccountForm({email: {value: storedEmail, error: null} as Field, password})
+  const form = useAccountForm({email: {value: storedEmail, error: null} as Field, password: emptyField})
 
   return {
     ...form,
