@@ -1,5 +1,5 @@
 import {render, screen} from '@testing-library/react-native'
-import {createRef} from 'react'
+import {type ComponentRef, createRef} from 'react'
 import type {TextInput} from 'react-native'
 import {FormInput, spokenLabel} from './FormInput'
 import {Text} from './Text'
@@ -27,7 +27,7 @@ test('the error appears under the field and goes with its text', () => {
 })
 
 test('the owner gets hold of the field, to focus it', () => {
-  const field = createRef<TextInput>()
+  const field = createRef<ComponentRef<typeof TextInput>>()
   render(<FormInput label="Email" getInputRef={field} />)
   expect(field.current).toHaveProperty('focus')
 })

@@ -1,4 +1,4 @@
-import type {ReactNode, Ref} from 'react'
+import type {ComponentRef, ReactNode, Ref} from 'react'
 import {type TextInput as PlatformTextInput, StyleSheet, type TextInputProps, type TextStyle} from 'react-native'
 import {isIOS, isWeb} from '@/platform/checks'
 import {Container, inputStyles, LeftContent, RightContent, TextInput} from './formFieldStyles'
@@ -11,7 +11,7 @@ export type InputProps = TextInputProps & {
   leftContent?: ReactNode
   rightContent?: ReactNode
   /** Receives the platform's field, to focus or blur it. */
-  getInputRef?: Ref<PlatformTextInput>
+  getInputRef?: Ref<ComponentRef<typeof PlatformTextInput>>
   /** The field's rule shows that it is filled. */
   hasValue?: boolean
   error?: boolean

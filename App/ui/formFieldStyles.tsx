@@ -1,4 +1,4 @@
-import type {ComponentProps, ReactNode, Ref} from 'react'
+import type {ComponentRef, ReactNode, Ref} from 'react'
 import {
   TextInput as PlatformTextInput,
   type TextInputProps as PlatformTextInputProps,
@@ -48,13 +48,16 @@ function paddingStyle(given: Readonly<Partial<TextStyle>> | null | undefined): T
   return {paddingTop: padding, paddingHorizontal: padding, paddingBottom: padding}
 }
 
-export type TextInputProps = PlatformTextInputProps & FieldState & {getInputRef?: Ref<PlatformTextInput>}
+export type TextInputProps = PlatformTextInputProps &
+  FieldState & {
+    getInputRef?: Ref<ComponentRef<typeof PlatformTextInput>>
+  }
 
 export function TextInput({hasValue, error, plain, getInputRef, style, ...props}: TextInputProps) {
   return (
     <PlatformTextInput
       {...props}
-      ref={getInputRef as ComponentProps<typeof PlatformTextInput>['ref']}
+      ref={getInputRef}
       style={[
         styles.input,
         paddingStyle(StyleSheet.flatten(style)),
