@@ -5,6 +5,7 @@ import {Dimensions, StyleSheet, View} from 'react-native'
 import {useDispatch, useSelector} from 'react-redux'
 import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
+import {SMALL_CARD_HEIGHT} from '@/core/store/listingConstants'
 import {selectPreferences} from '@/core/store/preferences'
 import type {Dispatch} from '@/core/store/types'
 import {ArticleCard} from '@/listing/components/ArticleCard'
@@ -63,6 +64,7 @@ function Results({onRetry}: {onRetry: () => void}) {
     <RecyclerListView
       data={order}
       renderItem={renderItem}
+      rowHeight={SMALL_CARD_HEIGHT}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       onEndReached={loadMore}

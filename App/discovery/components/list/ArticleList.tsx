@@ -1,12 +1,13 @@
 import {useCallback} from 'react'
-import type {CardSize} from '@/core/store/listingConstants'
+import {type CardSize, SMALL_CARD_HEIGHT} from '@/core/store/listingConstants'
 import {ArticleCard} from '@/listing/components/ArticleCard'
 import {LoadingSpinner} from '@/ui/LoadingSpinner'
-import {FURTHER_ARTICLES} from '../../state/browseRows'
+import {BANNER_ADVERT, FURTHER_ARTICLES} from '../../state/browseRows'
 import {isFood} from '../../state/kinds'
 import {ExpiringSoonInformationOverlay} from '../ExpiringSoonInformationOverlay'
 import {LoadFailure} from '../LoadFailure'
 import {LuckyDipInformationOverlay} from '../LuckyDipInformationOverlay'
+import {Banners} from './Banners'
 import {CardPlaceholders} from './CardPlaceholders'
 import {FurtherAwayButton, FurtherAwayText, LoadMoreButton} from './FurtherAway'
 import {NoResults} from './NoResults'
@@ -15,9 +16,14 @@ import {useArticleData} from './useArticleData'
 
 type ArticleData = ReturnType<typeof useArticleData>
 
-function Header({hasFailedToStart, isNothingNear, onRetry}: ArticleData) {
-  if (hasFailedToStart) return <LoadFailure onRetry={onRetry} />
-  return isNothingNear ? <NoResults /> : null
+function Header({sceneView, hasFailedToStart, isNothingNear, onRetry}: ArticleData) {
+  return (
+    <>
+      <Banners sceneView={sceneView} />
+      {hasFailedToStart && <LoadFailure onRetry={onRetry} />}
+      {isNothingNear && <NoResults />}
+    </>
+  )
 }
 
 function Footer(data: ArticleData) {
@@ -46,6 +52,8 @@ export function ArticleList() {
       <RecyclerListView
         data={articleData}
         renderItem={renderItem}
+        // Adverts are as high as they like.
+        rowHeight={articleData.includes(BANNER_ADVERT) ? undefined : SMALL_CARD_HEIGHT}
         refreshing={hasLoaded === false}
         onRefresh={data.onRefresh}
         onEndReached={data.onEndReached}

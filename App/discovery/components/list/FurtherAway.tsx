@@ -39,6 +39,6 @@ export function LoadMoreButton({loadMore}: {loadMore: () => void}) {
 
 const styles = StyleSheet.create({
   container: {paddingTop: metrics.doubleSpacing, paddingHorizontal: metrics.spacing, paddingBottom: metrics.spacing},
-  heading: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
+  heading: {flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
   icon: {width: 11, height: 14, marginRight: metrics.halfSpacing},
 })

@@ -1,8 +1,12 @@
-import type {ComponentProps} from 'react'
-import {useWindowDimensions} from 'react-native'
+import {type ComponentProps, useCallback} from 'react'
+import {type ListRenderItemInfo, useWindowDimensions, View} from 'react-native'
 import {isWeb} from '@/platform/checks'
 import {FlatList} from '@/ui/List'
 import {metrics} from '@/ui/theme/metrics'
+
+type ListProps = Omit<ComponentProps<typeof FlatList<number>>, 'numColumns'>
+
+const CARDS_AT_A_TIME = 4
 
 /** In browsers two cards share a row, unless the window is as narrow as a phone. */
 const useColumns = () => (useWindowDimensions().width >= metrics.widescreen.minWidth && isWeb() ? 2 : 1)
@@ -10,9 +14,33 @@ const useColumns = () => (useWindowDimensions().width >= metrics.widescreen.minW
 // Rows that are no listings may share a number, so their place tells them apart.
 const keyOf = (id: number, index: number) => (id > 0 ? String(id) : `${id} at ${index}`)
 
-/** The list of listing cards, by their ids. */
-export function RecyclerListView(props: Omit<ComponentProps<typeof FlatList<number>>, 'numColumns'>) {
+/**
+ * The list of listing cards, by their ids. With a `rowHeight` for all rows it computes where they stand; measuring
+ * each new one would make browsers lay out the page again and again while it scrolls.
+ */
+export function RecyclerListView({rowHeight, renderItem, ...props}: ListProps & {rowHeight?: number}) {
   const columns = useColumns()
-  // The platform's list cannot change its columns.
-  return <FlatList key={columns} numColumns={columns} keyExtractor={keyOf} padded web {...props} />
+  const renderRow = useCallback(
+    (info: ListRenderItemInfo<number>) => <View style={{height: rowHeight}}>{renderItem(info)}</View>,
+    [renderItem, rowHeight],
+  )
+  const getItemLayout = (_: unknown, index: number) => {
+    const length = rowHeight ?? 0
+    return {length, offset: length * index, index}
+  }
+  return (
+    <FlatList
+      // The platform's list cannot change its columns.
+      key={columns}
+      numColumns={columns}
+      keyExtractor={keyOf}
+      renderItem={renderRow}
+      // Few at a time, so that no frame waits for long.
+      maxToRenderPerBatch={CARDS_AT_A_TIME / columns}
+      getItemLayout={rowHeight ? getItemLayout : undefined}
+      padded
+      web
+      {...props}
+    />
+  )
 }

@@ -5,7 +5,7 @@ import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {selectPreferences} from '@/core/store/preferences'
 import type {Dispatch} from '@/core/store/types'
-import {isIOS} from '@/platform/checks'
+import {isIOS, isWeb} from '@/platform/checks'
 import {Image} from '@/ui/Image'
 import {ICON_SEARCH_BLACK, ROUND_CLOSE} from '@/ui/images'
 import {Pressable} from '@/ui/Pressable'
@@ -66,12 +66,8 @@ export function SearchInput({autoFocus}: {autoFocus?: boolean}) {
       />
       <Image source={ICON_SEARCH_BLACK} style={styles.icon} />
       {value !== '' && (
-        <Pressable
-          accessibilityLabel={t('components.search.input.clear')}
-          hitSlop={metrics.halfSpacing}
-          onPress={clear}
-        >
-          <Image source={ROUND_CLOSE} style={styles.icon} />
+        <Pressable accessibilityLabel={t('components.search.input.clear')} onPress={clear} style={styles.clear}>
+          <Image source={ROUND_CLOSE} style={styles.cross} />
         </Pressable>
       )}
     </View>
@@ -86,7 +82,7 @@ const picture = {position: 'absolute', width: PICTURE, height: PICTURE} as const
 const styles = StyleSheet.create({
   row: {justifyContent: 'center', height: 40},
   icon: {...picture, left: metrics.halfSpacing, pointerEvents: 'none'},
-  clear: {...picture, right: metrics.halfSpacing},
+  clear: {position: 'absolute', right: 0, padding: metrics.halfSpacing},
   cross: {width: PICTURE, height: PICTURE},
   input: {
     height: '100%',
@@ -95,7 +91,8 @@ const styles = StyleSheet.create({
     borderRadius: 40,
     backgroundColor: colors.base.greySoft,
     fontFamily: metrics.fonts.family,
-    fontSize: metrics.fontSizes.small,
+    // Phones zoom a page into a field with smaller letters.
+    fontSize: isWeb() ? metrics.fontSizes.normal : metrics.fontSizes.small,
     color: metrics.colors.dark,
   },
 })

@@ -1,0 +1,6 @@
+import {VerificationPending} from '@/accounts/components/VerificationPending'
+import {isOffered, isSell} from '../../state/kinds'
+
+/** What the app itself has to say above the listings of a section. */
+export const Banners = ({sceneView}: {sceneView: string}) =>
+  isOffered(sceneView) || isSell(sceneView) ? <VerificationPending /> : null
