@@ -3,9 +3,10 @@ import {type Browser, type BrowserContext, chromium, type Page} from 'playwright
 import {chromium as findChromium} from '../tools/lib/chromium.ts'
 import {startServers} from '../tools/lib/servers.ts'
 
+export {ANA, signIn} from './signIn.ts'
+
 export const PHONE = {width: 390, height: 844}
 export const DESKTOP = {width: 1280, height: 800}
-export const ANA = {email: 'ana@tavo.example', password: 'sharing-is-caring'}
 
 export interface Visit {
   page: Page
@@ -44,14 +45,6 @@ async function callService(path: string, body?: object) {
   })
   if (!response.ok) throw new Error(`${path}: ${response.status} ${await response.text()}`)
   return response.headers.get('content-type')?.includes('json') ? response.json() : response.text()
-}
-
-/** Signs in the way a person does. */
-export async function signIn({page, open}: Visit, {email, password} = ANA) {
-  await open('/login-password')
-  await page.locator('input[type=email]').fill(email)
-  await page.locator('input[type=password]').fill(password)
-  await page.keyboard.press('Enter')
 }
 
 /** One person's visit in a fresh browser, with the service as it is at its start. A failure leaves a picture. */

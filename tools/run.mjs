@@ -21,11 +21,14 @@ function run(command, parameters) {
   if (status !== 0) process.exit(status ?? 1)
 }
 
-const wanted = createHash('sha256').update(readFileSync(join(root, 'package-lock.json'))).digest('hex')
+const wanted = createHash('sha256')
+  .update(readFileSync(join(root, 'package-lock.json')))
+  .digest('hex')
 const installed = existsSync(stamp) ? readFileSync(stamp, 'utf8') : ''
 if (installed !== wanted) {
   console.log('Installing packages…')
-  run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'])
+  const install = existsSync(bin) ? 'install' : 'ci'
+  run('npm', [install, '--no-audit', '--no-fund', '--loglevel=error'])
   writeFileSync(stamp, wanted)
 }
 run(join(bin, 'node'), [join(root, 'tools', `${tool}.ts`), ...args])
