@@ -1,11 +1,13 @@
 import {DECIMAL_CONVERSION} from '@/core/format/money'
+import {numberFormat} from '@/core/format/numberFormat'
 import {t} from '@/core/i18n/t'
 
 export const TEN_THOUSAND = 10_000
 export const MILLION = 1_000_000
 
 /** Always with English marks, whatever the device's language. */
-const toNumber = (number: number, precision = 2) => number.toLocaleString('en', {maximumFractionDigits: precision})
+const toNumber = (number: number, precision = 2) =>
+  numberFormat('en', {maximumFractionDigits: precision}).format(number)
 
 /**
  * A count in few characters: 12,678 is "13k". From `maximum` on it reads as "at least": "10k+". With a `threshold`

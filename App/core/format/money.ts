@@ -1,4 +1,5 @@
 import {currentLanguageTag, type Translate} from '@/core/i18n/t'
+import {numberFormat} from './numberFormat'
 
 const SYMBOLS = {
   AED: 'د.إ',
@@ -78,11 +79,11 @@ export const getCurrencies = (t: Translate) =>
 
 /** An amount in major units, written as money. */
 export const formatPrice = (amount: number, code: string) =>
-  new Intl.NumberFormat(currentLanguageTag, {style: 'currency', currency: code}).format(amount)
+  numberFormat(currentLanguageTag, {style: 'currency', currency: code}).format(amount)
 
 /** A plain number to edit: without symbol or grouping. */
 export const formatPriceWithoutSymbol = (amount: number, maximumFractionDigits = 2, minimumFractionDigits = 2) =>
-  new Intl.NumberFormat(currentLanguageTag, {
+  numberFormat(currentLanguageTag, {
     useGrouping: false,
     maximumFractionDigits,
     minimumFractionDigits: Math.min(minimumFractionDigits, maximumFractionDigits),
