@@ -51,7 +51,9 @@ function Reminder() {
 
 const styles = StyleSheet.create({
   card: {
-    margin: metrics.spacing,
+    marginTop: metrics.spacing,
+    marginBottom: metrics.spacing,
+    marginHorizontal: metrics.shadow.spacing,
     padding: metrics.spacing,
     borderRadius: metrics.borderRadius.normal,
     backgroundColor: metrics.colors.white,

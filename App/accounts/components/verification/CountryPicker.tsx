@@ -1,4 +1,4 @@
-import {useRef} from 'react'
+import {type ComponentRef, useRef} from 'react'
 import {FlatList, StyleSheet, type TextInput, View} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
 import {useTranslator} from '@/core/i18n/t'
@@ -56,7 +56,7 @@ export function CountryPicker({country, onConfirm, onCancel}: CountryPickerProps
   const {t} = useTranslator()
   const {search, found, marked, position, mark, find, move} = useCountryChoice(country)
   const list = useRef<FlatList<Country>>(null)
-  const field = useRef<TextInput>(null)
+  const field = useRef<ComponentRef<typeof TextInput>>(null)
   const text = (name: string) => t(`components.telephoneInput.${name}`)
   const confirm = () => onConfirm(marked)
 

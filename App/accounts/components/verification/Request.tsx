@@ -41,7 +41,7 @@ export function Request({filter, value, loading, ...step}: RequestProps) {
       {!filter && <Divider vertical />}
       {filter !== WHATSAPP && (
         <Button
-          variant={filter ? variant.PRIMARY : variant.SECONDARY}
+          variant={filter || isDisabled ? variant.PRIMARY : variant.SECONDARY}
           disabled={isDisabled}
           onPress={() => request(SMS)}
         >

@@ -1,0 +1,67 @@
+import {ACCESS_TOKEN_KEY, storage} from '@/core/storage/storage'
+import {ACTION_TYPES} from '@/core/store/actionTypes'
+import {store} from '@/core/store/store'
+import {fakeService} from '@/core/testing/fakeService'
+import {getHome} from './account'
+import {getNearbyCoordinates, getNearbyTotal, loadNearbyUsers, setDistance} from './nearbyUsers'
+import {patchAccount} from './patchAccount'
+import {setNotificationLocation} from './setNotificationLocation'
+
+const PATCH = 'PATCH /users'
+const NEARBY = 'GET /api/v1/users/close-to'
+const home = {latitude: 51.5, longitude: -0.1}
+
+beforeEach(() => {
+  store.dispatch({type: ACTION_TYPES.CLEAN_CACHED_DATA})
+  store.dispatch({type: ACTION_TYPES.LOGOUT})
+  storage.set(ACCESS_TOKEN_KEY, 'token')
+  store.dispatch({type: ACTION_TYPES.LOGIN_SUCCESS, payload: {accessToken: 'token'}})
+})
+
+test('a new home is saved, and people near it are looked for', async () => {
+  const service = fakeService({
+    [PATCH]: {body: {id: 1, current_state: 'onboarding_completed', notifications: {home}}},
+    [NEARBY]: {body: [{id: 2, location: {latitude: 51.51, longitude: -0.1}}, {id: 3}], headers: {'X-User-Count': '80'}},
+  })
+  await store.dispatch(setNotificationLocation(home.latitude, home.longitude))
+  expect(await service.sent(PATCH)[0]?.json()).toEqual({notification_lat: 51.5, notification_long: -0.1})
+  expect(getHome(store.getState())).toEqual(home)
+
+  await store.dispatch(setDistance('3'))
+  await store.dispatch(loadNearbyUsers())
+  expect(new URL(service.sent(NEARBY)[0]?.url ?? '').search).toBe(
+    '?page=1&per_page=50&order=distance_asc&exclude_user=true&range_to=2.0&latitude=51.5&longitude=-0.1',
+  )
+  expect(getNearbyTotal(store.getState())).toBe(80)
+  expect(getNearbyCoordinates(store.getState())).toEqual([{latitude: 51.51, longitude: -0.1}])
+})
+
+test('the people of an older search never replace those of a newer one', async () => {
+  const person = (id: number) => ({body: [{id, location: {latitude: id, longitude: 0}}]})
+  let release = (_: unknown) => {}
+  const held = new Promise((resolve) => {
+    release = resolve
+  })
+  const service = fakeService({[NEARBY]: () => held.then(() => person(1))})
+  const older = store.dispatch(loadNearbyUsers())
+  await new Promise(setImmediate)
+  service.answer(NEARBY, person(2))
+  await store.dispatch(loadNearbyUsers())
+  release(undefined)
+  await older
+  expect(getNearbyCoordinates(store.getState())).toEqual([{latitude: 2, longitude: 0}])
+})
+
+test.each([
+  [
+    {status: 422, body: {errors: ['Email is invalid']}},
+    {type: 'CLIENT_ERROR', reason: ['Email is invalid']},
+  ],
+  [
+    {status: 500, body: {}},
+    {type: 'SERVER_ERROR', reason: undefined},
+  ],
+])('a change of the account answered %j rejects with %j', async (answer, rejection) => {
+  fakeService({[PATCH]: answer})
+  await expect(store.dispatch(patchAccount({email: 'x'}))).rejects.toEqual(rejection)
+})

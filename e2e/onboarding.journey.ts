@@ -1,0 +1,133 @@
+import assert from 'node:assert/strict'
+import {ANA, DESKTOP, journey, signIn, type Visit} from './harness.ts'
+
+const {password} = ANA
+
+const press = ({page}: Visit, name: string | RegExp) => page.getByRole('button', {name}).click()
+const says = ({page}: Visit, text: string | RegExp) => page.getByText(text).last().waitFor()
+const field = ({page}: Visit, name: string | RegExp) => page.getByRole('textbox', {name})
+const browse = ({page}: Visit) => page.getByRole('tab', {name: 'Messages'}).waitFor()
+const fail = ({service}: Visit, route: string) => service('/test/refuse', {route, status: 500})
+
+async function newestMail({service}: Visit) {
+  const [mail] = (await service('/outbox.json')) as {link?: string; code?: string}[]
+  assert.ok(mail)
+  return mail
+}
+
+async function fillSignUp(visit: Visit) {
+  await visit.open('/sign-up')
+  await visit.page.getByLabel('First name').fill('Nora')
+  await visit.page.getByLabel('Last name').fill('Field')
+  await visit.page.locator('input[type=email]').fill('nora@example.org')
+  await visit.page.getByRole('checkbox').click()
+}
+
+/** From the greeting to the browse list. */
+async function settleIn(visit: Visit) {
+  await says(visit, 'Hi, Nora!')
+  await press(visit, 'Find my neighbourhood')
+  await field(visit, /Search for an address/).fill('Finsbury')
+  await visit.page.getByText('Finsbury Park').first().click()
+  await press(visit, 'Set home location')
+  await says(visit, 'Neighbours sharing near you')
+  await says(visit, /^[1-9]\d*$/)
+  await press(visit, /let’s go/)
+  await press(visit, 'Yes, please')
+  await press(visit, 'Start exploring')
+  await browse(visit)
+}
+
+journey('a new neighbour signs up, settles in and stays in', async (visit) => {
+  await fillSignUp(visit)
+  await visit.page.locator('input[type=password]').fill(password)
+  await press(visit, 'Join Tavo')
+  await settleIn(visit)
+  await visit.page.reload()
+  await browse(visit)
+  await visit.page.waitForLoadState('networkidle')
+  assert.match(visit.page.url(), /browse$/)
+})
+
+journey(
+  'a new neighbour joins with a login link, on a wide window',
+  async (visit) => {
+    await fillSignUp(visit)
+    await press(visit, /without a password/)
+    await press(visit, /e-mail me a login link/)
+    await says(visit, 'Check your e-mail')
+    const {link = ''} = await newestMail(visit)
+    await visit.open(new URL(link).pathname)
+    await settleIn(visit)
+  },
+  {viewport: DESKTOP},
+)
+
+journey('the terms are accepted once the service has heard of it', async (visit) => {
+  await signIn(visit, {email: 'terms@tavo.example', password})
+  await says(visit, 'One thing before you start')
+  await fail(visit, 'PATCH /users')
+  await press(visit, 'I agree')
+  await says(visit, /something went wrong/)
+  await press(visit, 'I agree')
+  await says(visit, 'Hi, Theo!')
+})
+
+journey('a missing e-mail address is asked for until it is a good one', async (visit) => {
+  await signIn(visit, {email: 'placeholder@tavo.example', password})
+  const address = field(visit, 'Your e-mail address')
+  for (const [typed, refusal] of [
+    ['', "Email can't be blank"],
+    ['phoebe', /email doesn't seem right/],
+    [ANA.email, 'Email address in use'],
+  ] as const) {
+    await address.fill(typed)
+    await press(visit, 'Save')
+    await says(visit, refusal)
+    assert.equal(await address.inputValue(), typed)
+  }
+  await address.fill('phoebe@example.org')
+  await press(visit, 'Save')
+  await says(visit, 'Hi, Phoebe!')
+})
+
+journey('failures on the way hold nobody up', async (visit) => {
+  await signIn(visit, {email: 'postcode@tavo.example', password})
+  await press(visit, 'Find my neighbourhood')
+  await fail(visit, 'PATCH /users')
+  await press(visit, 'Set home location')
+  await says(visit, /something went wrong/)
+  await fail(visit, 'GET /api/v1/users/close-to')
+  await press(visit, 'Set home location')
+  await says(visit, /Nobody answered the door/)
+  await press(visit, /let’s go/)
+  await fail(visit, 'PUT /api/v1/users/preferences')
+  await press(visit, 'No, thanks')
+  await says(visit, /couldn’t save your choice/)
+  await press(visit, 'OK')
+  await press(visit, 'Start exploring')
+  await browse(visit)
+})
+
+for (const way of ['SMS', 'WhatsApp'])
+  journey(`a phone number is verified with a code by ${way}`, async (visit) => {
+    await signIn(visit)
+    await browse(visit)
+    await visit.page.waitForLoadState('networkidle')
+    await visit.open('/verify-phone')
+    const number = field(visit, /Mobile number/)
+    await number.fill('07400 120004')
+    await press(visit, `Get a code by ${way}`)
+    await says(visit, 'Enter a valid mobile number')
+    await number.fill('07400 123456')
+    await press(visit, `Get a code by ${way}`)
+    const code = field(visit, /Code/)
+    await code.fill('000000')
+    await press(visit, 'Verify')
+    await says(visit, 'Incorrect or expired code')
+    await code.fill((await newestMail(visit)).code ?? '')
+    await press(visit, 'Verify')
+    await says(visit, 'Your phone number is verified!')
+    await press(visit, 'Done')
+    await browse(visit)
+  })
