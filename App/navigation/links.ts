@@ -32,4 +32,8 @@ export const inAppAddress = (address: string) =>
 
 /** "lmtfi" signs its bearer in once, so it must reach neither logs nor analytics. */
 export const withoutSignInToken = (address: string) =>
-  address.replace(/(?<=[?&])lmtfi=[^&#]*&/gi, '').replace(/[?&]lmtfi=[^&#]*/gi, '')
+  address
+    .replace(/(?<=[?&])lmtfi=[^&#]*&/gi, '')
+    .replace(/[?&]lmtfi=[^&#]*/gi, '')
+    // An address inside another one is encoded.
+    .replace(/(%3F|%26)lmtfi%3D[^&#]*/gi, '')

@@ -98,6 +98,15 @@ export const navigationService = {
     container?.dispatch(action)
   },
 
+  /** Runs the task once there are screens to move between: at a start they may still be loading. */
+  whenReady(task: () => void) {
+    if (!container || container.isReady()) return task()
+    const stop = container.addListener('ready', () => {
+      stop()
+      task()
+    })
+  },
+
   back: () => container?.dispatch(CommonActions.goBack()),
 
   /** Tells the options of the screen in front, now and whenever they change. */

@@ -48,6 +48,7 @@ test.each([
   ['https://hub.example/register/?lmtfi=once', 'https://hub.example/register/'],
   ['https://hub.example/a?b=1&lmtfi=once&c=2#d', 'https://hub.example/a?b=1&c=2#d'],
   ['https://hub.example/a?lmtfi=once&lmtfi=twice&c=2', 'https://hub.example/a?c=2'],
+  ['https://hub.example/?to=x%3Fa%3D1%26lmtfi%3Donce&c=2', 'https://hub.example/?to=x%3Fa%3D1&c=2'],
   ['https://hub.example/a?b=1', 'https://hub.example/a?b=1'],
 ])('%s is recorded as %s', (address, recorded) => {
   expect(withoutSignInToken(address)).toBe(recorded)

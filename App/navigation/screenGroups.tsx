@@ -1,5 +1,5 @@
 import type {StackNavigationOptions} from '@react-navigation/stack'
-import type {Translate} from '@/core/i18n/t'
+import {type Translate, useTranslator} from '@/core/i18n/t'
 import {isWeb} from '@/platform/checks'
 import {HeaderButton} from '@/ui/HeaderButton'
 import {HeaderButtons} from '@/ui/HeaderButtons'
@@ -221,11 +221,19 @@ export const ConversationScreens = (t: Translate) => (
   </>
 )
 
-const NotificationPreferencesButton = () => (
-  <HeaderButtons>
-    <HeaderButton icon={COG} onPress={() => redirectToNotificationPreferences()} />
-  </HeaderButtons>
-)
+function NotificationPreferencesButton() {
+  const {t} = useTranslator()
+  return (
+    <HeaderButtons>
+      <HeaderButton
+        icon={COG}
+        accessible
+        accessibilityLabel={t('navigation.drawer.notificationPreferences')}
+        onPress={() => redirectToNotificationPreferences()}
+      />
+    </HeaderButtons>
+  )
+}
 
 export const FeedGroup = (t: Translate) => (
   <Stack.Group screenOptions={{...defaultNavigationOptions, headerShown: notOnWeb()}}>

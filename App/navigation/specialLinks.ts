@@ -2,11 +2,12 @@ import type {Dispatch, Thunk} from '@/core/store/types'
 import {toggleItemCreate} from '@/creation/state/toggleItemCreate'
 import {handleTokenLogin} from './handleTokenLogin'
 import {LINK_PATHS} from './linkPaths'
+import {navigationService} from './navigationService'
 
 const SETTLING = 500
 
 /** Gives the screens time to settle after a start or a return to the front. */
-export const soon = (act: () => void) => setTimeout(act, SETTLING)
+export const soon = (act: () => void) => setTimeout(() => navigationService.whenReady(act), SETTLING)
 
 const toggleWhenSignedIn = (): Thunk => (dispatch, getState) => {
   if (getState().authentication.accessToken) dispatch(toggleItemCreate())

@@ -3,9 +3,8 @@ import {ANALYTICS_EVENTS} from '@/analytics/events'
 import {trackingSectionFromSubcategory} from '@/analytics/vocabulary'
 import {isWeb} from '@/platform/checks'
 import {metrics} from '@/ui/theme/metrics'
-import {withoutSignInToken} from '../links'
 import {DebouncedButton} from './DebouncedButton'
-import {ACTION_BUTTON_PROTOCOL, type ActionButtonPress, type ActionButtonSpec} from './specs'
+import {ACTION_BUTTON_PROTOCOL, type ActionButtonPress, type ActionButtonSpec, withoutOneTimeCodes} from './specs'
 import {useActionButton} from './useActionButton'
 
 interface ActionButtonProps extends ActionButtonSpec, Pick<ActionButtonPress, 'badgeId' | 'origin' | 'conversationId'> {
@@ -37,7 +36,7 @@ export function ActionButton({label, size = 'medium', colour, subcategory, inMes
         eventParams={{
           label,
           type,
-          action: action && withoutSignInToken(action),
+          action: action && withoutOneTimeCodes(action),
           origin,
           subcategory: section,
           tracking,

@@ -61,7 +61,7 @@ const handleUserRate =
 const handleConversationInvite =
   (uid: string): Work =>
   async (dispatch) => {
-    log('Accepting conversation invite:', uid)
+    log('Accepting conversation invite')
     try {
       await dispatch(acceptConversationInvite(uid))
     } catch (failure) {

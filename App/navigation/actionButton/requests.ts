@@ -100,7 +100,7 @@ export function customApiCall(endpoint: string, method: string) {
 export const acceptConversationInvite =
   (uid: string): Thunk<Promise<{conversationId?: number}>> =>
   async (dispatch, getState) => {
-    logInvite('Accepting conversation invite', uid)
+    logInvite('Accepting conversation invite')
     try {
       const request = apiRequest('POST', '/api/v2/conversations/invite', {uid})
       const response = await authenticatedFetch(request, dispatch, getState())

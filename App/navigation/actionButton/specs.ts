@@ -1,3 +1,5 @@
+import {withoutSignInToken} from '../links'
+
 /** The buttons that the service puts into messages, badges and adverts. */
 
 export const ACTION_BUTTON_PROTOCOL = {
@@ -57,6 +59,10 @@ export interface ActionButtonSpec {
   /** Handed on to analytics as it is. */
   tracking?: unknown
 }
+
+/** An action as logs and analytics may know it. */
+export const withoutOneTimeCodes = (action: string) =>
+  withoutSignInToken(action).replace(/^conversation-invite\/.*$/, 'conversation-invite')
 
 /** What a press needs to know: the button and where it stands. */
 export interface ActionButtonPress extends Pick<ActionButtonSpec, 'type' | 'action' | 'value' | 'endpoint' | 'method'> {

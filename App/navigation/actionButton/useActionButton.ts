@@ -1,16 +1,15 @@
-import {useRef} from 'react'
 import {useDispatch} from 'react-redux'
 import {fetchMessages} from '@/conversations/state/fetchMessages'
 import {t} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import type {Dispatch, Thunk} from '@/core/store/types'
 import {alert} from '@/platform/alert'
-import {withoutSignInToken} from '../links'
 import {redirectToExternalUrl} from '../redirects/external'
+import {useOneAtATime} from '../useOneAtATime'
 import {runInternalAction} from './internalActions'
 import {followInternalLink} from './internalLinks'
 import {customApiCall} from './requests'
-import {ACTION_BUTTON_PROTOCOL, type ActionButtonPress} from './specs'
+import {ACTION_BUTTON_PROTOCOL, type ActionButtonPress, withoutOneTimeCodes} from './specs'
 
 const log = logger('app:hooks:action-button')
 
@@ -34,7 +33,7 @@ export const pressActionButton =
   (press: ActionButtonPress): Thunk<Promise<void>> =>
   async (dispatch) => {
     const {type, action = '', origin} = press
-    log('Pressed', type, withoutSignInToken(action))
+    log('Pressed', type, withoutOneTimeCodes(action))
     switch (type) {
       case ACTION_BUTTON_PROTOCOL.URL:
         dispatch(redirectToExternalUrl(action))
@@ -53,18 +52,8 @@ export const pressActionButton =
     }
   }
 
-/** For whatever draws a server-driven button itself. A press is ignored while the one before is still at work. */
+/** For whatever draws a server-driven button itself. */
 export function useActionButton(press: ActionButtonPress) {
   const dispatch = useDispatch<Dispatch>()
-  const isBusy = useRef(false)
-  const handlePress = async () => {
-    if (isBusy.current) return
-    isBusy.current = true
-    try {
-      await dispatch(pressActionButton(press))
-    } finally {
-      isBusy.current = false
-    }
-  }
-  return {handlePress}
+  return {handlePress: useOneAtATime(() => dispatch(pressActionButton(press)))}
 }

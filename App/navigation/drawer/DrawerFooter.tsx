@@ -20,6 +20,7 @@ import {metrics} from '@/ui/theme/metrics'
 import {magicAccessTokenFetch} from '../actionButton/requests'
 import {redirectToBusinessInformation} from '../redirects/articles'
 import {redirectToExternalUrl} from '../redirects/external'
+import {useOneAtATime} from '../useOneAtATime'
 
 const log = logger('app:components:drawer')
 
@@ -77,6 +78,7 @@ export function DrawerFooter() {
   const dispatch = useDispatch<Dispatch>()
   const volunteers = useSelector((state: RootState) => isPantryKeeper(plain<Account>(state.account).roles))
 
+  const openHub = useOneAtATime(() => dispatch(openVolunteerHub(t('global.error.tryAgain'))))
   const openVolunteerApply = () => {
     sendEvent(TRACKING_KEYS.BECOME_AN_AMBASSADOR, {origin: 'sidebar-link'})
     dispatch(redirectToExternalUrl(t('urls.helpGrowTavo')))
@@ -87,7 +89,7 @@ export function DrawerFooter() {
         <DrawerLink
           icon={<Image source={VOLUNTEER} resizeMode="contain" style={volunteerIcon} />}
           label={t(volunteers ? 'navigation.drawer.volunteerHub' : 'navigation.drawer.becomeVolunteer')}
-          onPress={() => dispatch(openVolunteerHub(t('global.error.tryAgain')))}
+          onPress={openHub}
         />
       </Volunteer>
       <DrawerLink
