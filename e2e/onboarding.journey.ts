@@ -23,8 +23,10 @@ async function fillSignUp(visit: Visit) {
   await visit.page.getByRole('checkbox').click()
 }
 
-/** From the greeting to the browse list. */
+/** From the terms to the browse list. */
 async function settleIn(visit: Visit) {
+  await says(visit, 'One thing before you start')
+  await press(visit, 'I agree')
   await says(visit, 'Hi, Nora!')
   await press(visit, 'Find my neighbourhood')
   await field(visit, /Search for an address/).fill('Finsbury')
@@ -131,3 +133,26 @@ for (const way of ['SMS', 'WhatsApp'])
     await press(visit, 'Done')
     await browse(visit)
   })
+
+journey('a code that cannot be sent is told, and the number stays', async (visit) => {
+  await signIn(visit)
+  await browse(visit)
+  await visit.open('/verify-phone')
+  const number = field(visit, /Mobile number/)
+  for (const [typed, refusal] of [
+    ['07400 120001', 'This number has an account already'],
+    ['07400 120002', 'This number is blocked'],
+    ['07400 120003', 'We were unable to generate your code, please try again.'],
+  ] as const) {
+    await number.fill(typed)
+    await press(visit, 'Get a code by SMS')
+    await says(visit, refusal)
+    await press(visit, 'OK')
+    await visit.page.getByRole('dialog').waitFor({state: 'hidden'})
+    assert.equal(await number.inputValue(), typed)
+  }
+  await number.fill('07400 123456')
+  await press(visit, 'Get a code by SMS')
+  await press(visit, 'Send me another code')
+  await says(visit, /You can request another code in 5 minutes/)
+})

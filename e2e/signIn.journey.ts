@@ -98,7 +98,7 @@ journey('a newcomer signs up with a password, past every refusal', async (visit)
   await email(visit).fill('nora@post.example')
   await password(visit).fill('long enough')
   await button(visit, 'Join Tavo').click()
-  await says(visit, 'Hi, Nora!')
+  await says(visit, 'One thing before you start')
 })
 
 journey('a newcomer signs up without a password and comes in by the link', async (visit) => {
@@ -108,7 +108,7 @@ journey('a newcomer signs up without a password and comes in by the link', async
   await button(visit, 'Join and e-mail me a login link').click()
   await says(visit, 'Check your e-mail')
   await visit.open((await newestMail(visit)).path)
-  await says(visit, 'Hi, Nora!')
+  await says(visit, 'One thing before you start')
 })
 
 journey('without a network the forms say so and wait for it', async (visit) => {

@@ -123,8 +123,23 @@ describe('search', () => {
   })
 })
 
-test('an account moves on step by step until its onboarding is complete', async () => {
-  await client.logIn('terms@tavo.example')
+const newcomer = {
+  first_name: 'Nora',
+  last_name: 'Silva',
+  email: 'nora@post.example',
+  password: 'long enough',
+  password_confirmation: 'long enough',
+  terms_and_conditions: true,
+  locale: 'en',
+  marketing: {},
+  clients_attributes: [{name: 'mixpanel', identifier: ''}],
+  ...credentials,
+}
+
+test('a new account moves on step by step until its onboarding is complete', async () => {
+  const {user} = (await client.send('POST', '/users', newcomer)).body
+  expect(user.current_state).toBe('terms_and_conditions')
+  await client.logIn(newcomer.email, newcomer.password)
   const patch = async (change: object) => (await client.send('PATCH', '/users', change)).body.current_state
   expect(await patch({terms_and_conditions: true})).toBe('postcode_needed')
   expect(await patch({notification_lat: 51.5, notification_long: -0.1})).toBe('onboarding_completed')
@@ -132,16 +147,11 @@ test('an account moves on step by step until its onboarding is complete', async 
 
 test('sign-up names every field that is wrong', async () => {
   const details = {
+    ...newcomer,
     first_name: ' ',
-    last_name: 'Silva',
     email: 'ana@tavo.example',
     password: 'short',
     password_confirmation: 'short',
-    terms_and_conditions: true,
-    locale: 'en',
-    marketing: {},
-    clients_attributes: [{name: 'mixpanel', identifier: ''}],
-    ...credentials,
   }
   expect(await client.send('POST', '/users', details)).toMatchObject({
     status: 422,

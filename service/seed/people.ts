@@ -65,13 +65,14 @@ const some = (random: Random, from: string[], count: number) => [
   ...new Set(Array.from({length: count}, () => random.pick(from))),
 ]
 
+/** Somebody who has just signed up, and still owes every step of the way in. */
 export const newPerson = (id: number, now: number): Person => ({
   id,
   firstName: '',
   lastName: '',
   email: '',
-  state: 'postcode_needed',
-  termsAccepted: true,
+  state: 'terms_and_conditions',
+  termsAccepted: false,
   roles: ['Consumer'],
   createdAt: now,
   preferences: {...PREFERENCES},
@@ -103,6 +104,7 @@ function neighbour(
     email,
     password: PASSWORD,
     state: 'onboarding_completed',
+    termsAccepted: true,
     createdAt: joined,
     home: nearHome(random),
     verifications: [
