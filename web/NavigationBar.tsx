@@ -17,6 +17,7 @@ import {hasUnreadActivity} from '@/navigation/unread'
 import {HeaderButton} from '@/ui/HeaderButton'
 import {HeaderButtons} from '@/ui/HeaderButtons'
 import {CHEVRON_LEFT, HAMBURGER, ICON_ARTICLES_MAP_BLACK, ICON_SEARCH_BLACK, NOTIFICATION_BELL} from '@/ui/images'
+import {Layout} from '@/ui/Layout'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
 
@@ -24,13 +25,16 @@ const Page = styled.View`
   flex: 1;
 `
 const Bar = styled.View`
+  border-bottom: 1px solid ${metrics.colors.lighterGrey};
+  background-color: ${metrics.colors.white};
+`
+/** As wide as the lists below it. */
+const Column = styled(Layout.MaxWidth)`
   flex-direction: row;
   align-items: center;
   justify-content: space-between;
-  height: ${metrics.web.navigationBarHeight}px;
+  height: ${metrics.web.navigationBarHeight - 1}px;
   padding: 0 ${metrics.halfSpacing}px;
-  border-bottom: 1px solid ${metrics.colors.lighterGrey};
-  background-color: ${metrics.colors.white};
 `
 
 const Way = styled.View`
@@ -121,29 +125,31 @@ export function NavigationBar({state, children}: FrameProps) {
     <Page>
       {isShown && (
         <Bar role="navigation">
-          <Place state={state} />
-          <HeaderButtons>
-            <HeaderButton
-              icon={NOTIFICATION_BELL}
-              dot={unread}
-              accessible
-              accessibilityLabel={t('scenes.activityStream.title')}
-              onPress={() => redirectToActivityStream()}
-            />
-            <HeaderButton
-              icon={ICON_SEARCH_BLACK}
-              accessible
-              accessibilityLabel={t('components.search.icon.accessibilityLabel')}
-              onPress={() => redirectToArticleSearch()}
-            />
-            <HeaderButton
-              icon={ICON_ARTICLES_MAP_BLACK}
-              accessible
-              accessibilityLabel={t('components.map.icon.accessibilityLabel')}
-              onPress={() => redirectToMapAll()}
-            />
-            <MenuButton state={state} />
-          </HeaderButtons>
+          <Column>
+            <Place state={state} />
+            <HeaderButtons>
+              <HeaderButton
+                icon={NOTIFICATION_BELL}
+                dot={unread}
+                accessible
+                accessibilityLabel={t('scenes.activityStream.title')}
+                onPress={() => redirectToActivityStream()}
+              />
+              <HeaderButton
+                icon={ICON_SEARCH_BLACK}
+                accessible
+                accessibilityLabel={t('components.search.icon.accessibilityLabel')}
+                onPress={() => redirectToArticleSearch()}
+              />
+              <HeaderButton
+                icon={ICON_ARTICLES_MAP_BLACK}
+                accessible
+                accessibilityLabel={t('components.map.icon.accessibilityLabel')}
+                onPress={() => redirectToMapAll()}
+              />
+              <MenuButton state={state} />
+            </HeaderButtons>
+          </Column>
         </Bar>
       )}
       <Page key="screens">{children}</Page>

@@ -27,15 +27,19 @@ export function Chip({children, isActive = false, icon, activeIcon, alignLeft, s
   return (
     <AnalyticsPressable
       accessibilityRole={accessibilityRoles.BUTTON}
+      // Browsers read the first, phones the second.
       aria-pressed={isActive}
+      accessibilityState={{selected: isActive}}
       {...props}
       style={[styles.chip, look, style]}
     >
       <View style={styles.content}>
         {icon && isActive ? activeIcon : icon}
-        <Text weight={fontWeights.MEDIUM} hexColor={isActive ? theme.chipActiveText : theme.chipText}>
-          {children}
-        </Text>
+        {children ? (
+          <Text weight={fontWeights.MEDIUM} hexColor={isActive ? theme.chipActiveText : theme.chipText}>
+            {children}
+          </Text>
+        ) : null}
       </View>
     </AnalyticsPressable>
   )

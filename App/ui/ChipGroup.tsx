@@ -26,5 +26,6 @@ export function ChipGroup({children, scroll, shouldResetToStart}: ChipGroupProps
 }
 
 const styles = StyleSheet.create({
-  chips: {flexDirection: 'row', marginHorizontal: metrics.spacing},
+  // With the margin of the chips themselves, the first one stands at the edge of everything else.
+  chips: {flexDirection: 'row', marginHorizontal: metrics.spacing - metrics.quarterSpacing},
 })

@@ -7,6 +7,7 @@ import type {Dispatch, RootState} from '@/core/store/types'
 import {redirectToSceneView} from '@/navigation/redirects/articles'
 import {Chip} from '@/ui/Chip'
 import {ChipGroup} from '@/ui/ChipGroup'
+import {Layout} from '@/ui/Layout'
 import {metrics} from '@/ui/theme/metrics'
 import {withRouteName} from '../components/withRouteName'
 import {activeSceneView} from '../state/activeView'
@@ -35,19 +36,21 @@ export const MapCategories = memo(function MapCategories({activeSceneView: activ
   const {t} = useTranslator()
   return (
     <Row>
-      <ChipGroup scroll>
-        {CHIPS.map(([sceneView, label]) => (
-          <Chip
-            key={sceneView}
-            isActive={sceneView === active}
-            event={ANALYTICS_EVENTS.SELECT_MAP_SECTION_CATEGORY}
-            eventParams={{section_category: MAP_CATEGORY_FROM_SECTION[sceneView]}}
-            onPress={() => redirect({sceneView})}
-          >
-            {t(`scenes.articles.section.${label}`)}
-          </Chip>
-        ))}
-      </ChipGroup>
+      <Layout.MaxWidth>
+        <ChipGroup scroll>
+          {CHIPS.map(([sceneView, label]) => (
+            <Chip
+              key={sceneView}
+              isActive={sceneView === active}
+              event={ANALYTICS_EVENTS.SELECT_MAP_SECTION_CATEGORY}
+              eventParams={{section_category: MAP_CATEGORY_FROM_SECTION[sceneView]}}
+              onPress={() => redirect({sceneView})}
+            >
+              {t(`scenes.articles.section.${label}`)}
+            </Chip>
+          ))}
+        </ChipGroup>
+      </Layout.MaxWidth>
     </Row>
   )
 })

@@ -4,6 +4,7 @@ import {logger} from '@/core/log'
 import {CARD_SIZES} from '@/core/store/listingConstants'
 import {ArticleCard} from '@/listing/components/ArticleCard'
 import {FlatList, type ListHandle} from '@/ui/List'
+import {metrics} from '@/ui/theme/metrics'
 
 const log = logger('app:components:articles-map:carousel')
 
@@ -37,7 +38,7 @@ export function Carousel({articleIds}: {articleIds: readonly number[]}) {
         renderItem={drawCard}
         keyExtractor={keyOf}
         horizontal
-        padded
+        contentContainerStyle={{paddingHorizontal: metrics.spacing - metrics.shadow.spacing}}
         showsHorizontalScrollIndicator={false}
       />
     </Holder>

@@ -1,16 +1,16 @@
-import {memo, useRef, useState} from 'react'
+import {memo, useState} from 'react'
 import {StyleSheet, TextInput} from 'react-native'
 import styled from 'styled-components/native'
-import {currentLocale, useTranslator} from '@/core/i18n/t'
+import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {isIOS} from '@/platform/checks'
-import {getPlaceDetails} from '@/platform/places'
 import type {Place} from '@/platform/places/types'
 import {inputStyles} from '@/ui/formFieldStyles'
 import {Image} from '@/ui/Image'
 import {ICON_SEARCH_BLACK, ROUND_CLOSE} from '@/ui/images'
 import {Pressable} from '@/ui/Pressable'
 import {Text} from '@/ui/Text'
+import {Toast} from '@/ui/Toast'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
 import {FLOATING_SHADOW} from './constants'
@@ -44,28 +44,29 @@ const Row = styled(Pressable)<{$active: boolean}>`
 `
 
 interface Props {
-  onLocationUpdate: (latitude: number, longitude: number, address: string) => void
+  /** Rejects when the place cannot be found. */
+  onChoose: (place: Place) => Promise<void>
 }
 
 /** What the field and its suggestions do. The keyboard moves through the suggestions in browsers. */
-function usePlacesInput({onLocationUpdate}: Props) {
+function usePlacesInput({onChoose}: Props) {
+  const {t} = useTranslator()
   const [text, setText] = useState('')
   const [isOpen, setIsOpen] = useState(false)
   const [active, setActive] = useState(0)
   const [isFocused, setIsFocused] = useState(false)
   const places = usePlaceSearch(isOpen ? text : '')
-  const latestChoice = useRef('')
 
   async function choose(place?: Place) {
     if (!place) return
-    latestChoice.current = place.id
     setText(place.name)
     setIsOpen(false)
     try {
-      const {latitude, longitude, address} = await getPlaceDetails(place.id, currentLocale)
-      if (latestChoice.current === place.id) onLocationUpdate(latitude, longitude, address)
+      await onChoose(place)
     } catch (failure) {
       log('Place not found', failure)
+      Toast.show({type: 'successToast', text1: t('global.error.tryAgain')})
+      setIsOpen(true)
     }
   }
 

@@ -71,3 +71,24 @@ test('where only an address will do, the button waits for one', async () => {
   await search('highgate')
   await waitFor(() => expect(screen.getByRole('button', {name: 'Set home location'})).toBeEnabled())
 })
+
+test('a place that is still being found cannot be set, and gives way to a newer choice', async () => {
+  let answer = () => {}
+  const {answer: change} = service()
+  change(DETAILS, () => new Promise((resolve) => (answer = () => resolve({body: {status: 'OK', result: wood}}))))
+  const chosen = await pick()
+  await search('highgate')
+  expect(await screen.findByRole('button', {name: 'Set home location'})).toBeDisabled()
+  pan(51.6, -0.2)
+  await act(async () => answer())
+  expect(await chosen()).toMatchObject({latitude: 51.6, longitude: -0.2, address: undefined})
+})
+
+test('a place that cannot be found is offered again, and the pin stays', async () => {
+  const {answer: change} = service()
+  change(DETAILS, {status: 503, body: {}})
+  const chosen = await pick()
+  await search('highgate')
+  expect(await screen.findByText('Highgate Wood')).toBeOnTheScreen()
+  expect(await chosen()).toMatchObject(start)
+})

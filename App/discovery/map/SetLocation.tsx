@@ -55,7 +55,7 @@ interface SetLocationProps {
 export function SetLocation(props: SetLocationProps) {
   const {initialRegion, onSetLocation, label, hideOnLocate, scrollEnabled, addressSelectionOnly} = props
   const {t} = useTranslator()
-  const {map, region, address, isLocating, isDefault, ...picker} = useLocationPicker(initialRegion)
+  const {map, region, address, isLocating, isFinding, isDefault, ...picker} = useLocationPicker(initialRegion)
   return (
     <Picker>
       <AppMap
@@ -64,14 +64,14 @@ export function SetLocation(props: SetLocationProps) {
         onRegionChange={picker.regionChanged}
         scrollEnabled={scrollEnabled}
       />
-      <View style={styles.overlay}>{isLocating ? <LoadingSpinner size="large" /> : <Pin />}</View>
+      <View style={styles.overlay}>{isLocating || isFinding ? <LoadingSpinner size="large" /> : <Pin />}</View>
       <Header>
-        <GooglePlacesInput onLocationUpdate={picker.relocateMap} />
+        <GooglePlacesInput onChoose={picker.choosePlace} />
       </Header>
       <Footer>
         {!hideOnLocate && <LocateMe onLocate={picker.locate} />}
         <Button
-          disabled={isDefault || (addressSelectionOnly && !address)}
+          disabled={isDefault || isFinding || (addressSelectionOnly && !address)}
           onPress={() => onSetLocation?.(region, address)}
         >
           {label ?? t('components.setLocation.button')}

@@ -1,8 +1,11 @@
 import {useEffect, useRef, useState} from 'react'
 import {EnvironmentConfig} from '@/core/config/EnvironmentConfig'
 import {PRODUCTION} from '@/core/config/environments'
+import {currentLocale} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import type {Coordinate, MapHandle, MapRegion, MoveDetails} from '@/platform/map/types'
+import {getPlaceDetails} from '@/platform/places'
+import type {Place} from '@/platform/places/types'
 import {CLIENT_DEFAULTS, LATITUDE, LONGITUDE} from '../state/constants'
 import {ZOOM_LEVEL} from './constants'
 import {animateToLocation, zoomMap} from './locate'
@@ -31,22 +34,38 @@ export function useLocationPicker(initial: Coordinate = CLIENT_DEFAULTS.map.init
   const [region, setRegion] = useState(() => regionAt(initial))
   const [address, setAddress] = useState<string>()
   const [isLocating, setIsLocating] = useState(false)
-  // Counts what the user has chosen, so that a slow search for the device never takes a newer place away.
+  const [isFinding, setIsFinding] = useState(false)
+  // Counts what the user has chosen, so that a slow reply never takes a newer place away.
   const choices = useRef(0)
 
   function regionChanged(next: MapRegion, {isGesture}: MoveDetails = {}) {
     // The app's own moves have set the region already.
     if (isGesture === false) return
     choices.current++
+    setIsFinding(false)
     setRegion(regionAt(next))
   }
 
   function relocateMap(latitude: number, longitude: number, chosenAddress: string) {
-    choices.current++
     const next = regionAt({latitude, longitude})
     zoomMap(map.current, next)
     setRegion(next)
     setAddress(chosenAddress)
+  }
+
+  /** Goes to a place from the search box. Until it is found there is nothing to set. */
+  async function choosePlace({id}: Place) {
+    const choice = ++choices.current
+    const isCurrent = () => choice === choices.current
+    setIsFinding(true)
+    try {
+      const {latitude, longitude, address: found} = await getPlaceDetails(id, currentLocale)
+      if (isCurrent()) relocateMap(latitude, longitude, found)
+    } catch (failure) {
+      if (isCurrent()) throw failure
+    } finally {
+      if (isCurrent()) setIsFinding(false)
+    }
   }
 
   async function locate() {
@@ -73,5 +92,5 @@ export function useLocationPicker(initial: Coordinate = CLIENT_DEFAULTS.map.init
     if (isDefault) locate()
   }, [])
 
-  return {map, region, address, isLocating, isDefault, regionChanged, relocateMap, locate}
+  return {map, region, address, isLocating, isFinding, isDefault, regionChanged, choosePlace, locate}
 }

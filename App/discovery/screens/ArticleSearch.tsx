@@ -107,7 +107,6 @@ const aboveChips = {
   alignSelf: 'center',
   width: '100%',
   maxWidth: metrics.widescreen.maxWidth - metrics.doubleSpacing,
-  paddingHorizontal: metrics.quarterSpacing,
 } as const
 
 const styles = StyleSheet.create({

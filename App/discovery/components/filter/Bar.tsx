@@ -32,6 +32,7 @@ export const Bar = withRouteName(function Bar({routeName, toggleFilter}: BarProp
             icon={<Image source={FILTER} resizeMode="contain" style={styles.icon} />}
             accessibilityLabel={t('scenes.articles.filter.accessibilityLabel')}
             onPress={toggleFilter}
+            style={styles.filter}
           >
             {t('scenes.articles.filter.text')}
           </Chip>
@@ -50,5 +51,7 @@ const styles = StyleSheet.create({
     borderBottomColor: metrics.colors.lighterGrey,
     backgroundColor: metrics.colors.white,
   },
-  icon: {width: 35, height: 35, left: -5},
+  // The picture brings the rest of the padding with it.
+  filter: {paddingHorizontal: metrics.halfSpacing},
+  icon: {width: 35, height: 35},
 })

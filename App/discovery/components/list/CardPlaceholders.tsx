@@ -1,31 +1,46 @@
 import {StyleSheet, View} from 'react-native'
+import {isWeb} from '@/platform/checks'
 import {Card} from '@/ui/Card'
 import {Image} from '@/ui/Image'
 import {PLACEHOLDER_ARTICLE_IMAGE} from '@/ui/illustrations'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
+import {ROW_OVERLAP, useColumns} from './RecyclerListView'
 
-const CARDS = ['first', 'second', 'third', 'fourth', 'fifth']
+const CARDS = ['first', 'second', 'third', 'fourth', 'fifth', 'sixth', 'seventh', 'eighth']
 
-/** Cards without listings, while the first ones are on their way. */
-export const CardPlaceholders = () => (
-  <View aria-hidden>
-    {CARDS.map((card) => (
-      <Card key={card} flush>
-        <View style={styles.row}>
-          <Image source={PLACEHOLDER_ARTICLE_IMAGE} style={styles.picture} />
-          <View style={styles.content}>
-            <View style={[styles.line, styles.title]} />
-            <View style={styles.line} />
-          </View>
-        </View>
-      </Card>
-    ))}
-  </View>
+const Placeholder = () => (
+  <Card flush>
+    <View style={styles.row}>
+      <Image source={PLACEHOLDER_ARTICLE_IMAGE} style={styles.picture} />
+      <View style={styles.content}>
+        <View style={[styles.line, styles.title]} />
+        <View style={styles.line} />
+      </View>
+    </View>
+  </Card>
 )
 
+/** Cards without listings, while the first ones are on their way. */
+export function CardPlaceholders() {
+  const columns = useColumns()
+  return (
+    <View aria-hidden style={styles.cards}>
+      {CARDS.map((card) => (
+        <View key={card} style={{width: `${100 / columns}%`, marginBottom: -ROW_OVERLAP}}>
+          <Placeholder />
+        </View>
+      ))}
+    </View>
+  )
+}
+
+// As cards look in browsers.
+const outline = {borderWidth: 1, borderColor: metrics.colors.lighterGrey, borderRadius: metrics.borderRadius.normal}
+
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', height: 108},
+  cards: {flexDirection: 'row', flexWrap: 'wrap'},
+  row: {flexDirection: 'row', height: 108, ...(isWeb() && outline)},
   picture: {width: 110, height: 108},
   content: {flex: 1, justifyContent: 'center', gap: metrics.spacing, paddingHorizontal: metrics.spacing},
   line: {

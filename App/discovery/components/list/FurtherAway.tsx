@@ -3,6 +3,7 @@ import {useTranslator} from '@/core/i18n/t'
 import {Button} from '@/ui/Button'
 import {Image} from '@/ui/Image'
 import {LOCATION} from '@/ui/images'
+import {Layout} from '@/ui/Layout'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
 
@@ -22,18 +23,18 @@ export function FurtherAwayText() {
 export function FurtherAwayButton({viewFurtherArticles}: {viewFurtherArticles: () => void}) {
   const {t} = useTranslator()
   return (
-    <View style={styles.container}>
+    <Layout.MaxWidth mobile style={styles.container}>
       <Button onPress={viewFurtherArticles}>{t('components.furtherAway.button')}</Button>
-    </View>
+    </Layout.MaxWidth>
   )
 }
 
 export function LoadMoreButton({loadMore}: {loadMore: () => void}) {
   const {t} = useTranslator()
   return (
-    <View style={styles.container}>
+    <Layout.MaxWidth mobile style={styles.container}>
       <Button onPress={loadMore}>{t('components.furtherAwayArticles.loadMore')}</Button>
-    </View>
+    </Layout.MaxWidth>
   )
 }
 

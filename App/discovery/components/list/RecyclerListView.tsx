@@ -1,15 +1,18 @@
 import {type ComponentProps, useCallback} from 'react'
-import {type ListRenderItemInfo, useWindowDimensions, View} from 'react-native'
+import {type ListRenderItemInfo, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {isWeb} from '@/platform/checks'
-import {FlatList} from '@/ui/List'
+import {FlatList, styles as listStyles} from '@/ui/List'
 import {metrics} from '@/ui/theme/metrics'
 
 type ListProps = Omit<ComponentProps<typeof FlatList<number>>, 'numColumns'>
 
 const CARDS_AT_A_TIME = 4
 
+/** Cards keep more room above them than beside them. In a list they are the same distance apart both ways. */
+export const ROW_OVERLAP = metrics.halfSpacing
+
 /** In browsers two cards share a row, unless the window is as narrow as a phone. */
-const useColumns = () => (useWindowDimensions().width >= metrics.widescreen.minWidth && isWeb() ? 2 : 1)
+export const useColumns = () => (useWindowDimensions().width >= metrics.widescreen.minWidth && isWeb() ? 2 : 1)
 
 // Rows that are no listings may share a number, so their place tells them apart.
 const keyOf = (id: number, index: number) => (id > 0 ? String(id) : `${id} at ${index}`)
@@ -21,11 +24,11 @@ const keyOf = (id: number, index: number) => (id > 0 ? String(id) : `${id} at ${
 export function RecyclerListView({rowHeight, renderItem, ...props}: ListProps & {rowHeight?: number}) {
   const columns = useColumns()
   const renderRow = useCallback(
-    (info: ListRenderItemInfo<number>) => <View style={{height: rowHeight}}>{renderItem(info)}</View>,
+    (info: ListRenderItemInfo<number>) => <View style={[styles.row, {height: rowHeight}]}>{renderItem(info)}</View>,
     [renderItem, rowHeight],
   )
   const getItemLayout = (_: unknown, index: number) => {
-    const length = rowHeight ?? 0
+    const length = (rowHeight ?? 0) - ROW_OVERLAP
     return {length, offset: length * index, index}
   }
   return (
@@ -38,9 +41,16 @@ export function RecyclerListView({rowHeight, renderItem, ...props}: ListProps & 
       // Few at a time, so that no frame waits for long.
       maxToRenderPerBatch={CARDS_AT_A_TIME / columns}
       getItemLayout={rowHeight ? getItemLayout : undefined}
-      padded
-      web
+      contentContainerStyle={[listStyles.web, styles.content]}
       {...props}
     />
   )
 }
+
+const {spacing, shadow} = metrics
+
+const styles = StyleSheet.create({
+  row: {marginBottom: -ROW_OVERLAP},
+  // With the margin that cards have for their shadow, they stand at the edge of everything else.
+  content: {paddingHorizontal: spacing - shadow.spacing, paddingBottom: spacing},
+})
