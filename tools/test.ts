@@ -1,33 +1,58 @@
-// npm test: everything that must hold before a change lands. "npm test -- journeys" runs one step.
+// npm test: everything that must hold before a change lands. "npm test -- unit journeys" runs some steps only.
+import {buildWeb} from './lib/buildWeb.ts'
 import {chromium} from './lib/chromium.ts'
-import {run} from './lib/processes.ts'
+import {checkFirstLoad} from './lib/firstLoad.ts'
+import {runQuietly} from './lib/processes.ts'
 
-const phone = (platform: string) =>
-  run('expo', ['export', '-p', platform, '--output-dir', `dist/${platform}`], {stdio: ['ignore', 'ignore', 'inherit']})
+const phone = (platform: string) => runQuietly('expo', ['export', '-p', platform, '--output-dir', `dist/${platform}`])
 
-const STEPS: Record<string, () => Promise<void>> = {
-  types: () => run('tsc', []),
-  lint: () => run('biome', ['check', '--error-on-warnings']),
-  unit: () => run('jest', ['--ci']),
-  android: () => phone('android'),
-  ios: () => phone('ios'),
-  journeys: () => run('node', ['e2e/run.ts'], {env: {CHROMIUM: chromium()}}),
-}
+/** The steps of a stage run side by side; a stage begins when the one before it has passed. */
+const STAGES: Record<string, () => Promise<void>>[] = [
+  {
+    types: () => runQuietly('tsc', []),
+    lint: () => runQuietly('biome', ['check', '--error-on-warnings']),
+  },
+  {
+    unit: () => runQuietly('jest', ['--ci']),
+    android: () => phone('android'),
+    ios: () => phone('ios'),
+    size: async () => {
+      await buildWeb('development')
+      checkFirstLoad()
+    },
+  },
+  {
+    journeys: () => runQuietly('node', ['e2e/run.ts'], {env: {CHROMIUM: chromium()}}),
+  },
+]
 
-const wanted = process.argv.slice(2)
-const unknown = wanted.find((step) => !STEPS[step])
-if (unknown) throw new Error(`There is no step "${unknown}": choose from ${Object.keys(STEPS).join(', ')}`)
+/** What passed is no help in finding what failed. */
+const failuresOf = (message: string) => message.replace(/^PASS .*\n/gm, '')
 
-await run('node', ['tools/configure.ts', 'development'])
-for (const [name, step] of Object.entries(STEPS)) {
-  if (wanted.length > 0 && !wanted.includes(name)) continue
+async function passes([name, step]: [string, () => Promise<void>]) {
   const started = Date.now()
-  console.log(`\n— ${name}`)
+  const took = () => `${name.padEnd(9)}${String(Math.round((Date.now() - started) / 1000)).padStart(4)} s`
   try {
     await step()
+    console.log(`✓ ${took()}`)
+    return true
   } catch (error) {
-    console.error(error instanceof Error ? error.message : error)
-    process.exit(1)
+    console.error(`✗ ${took()}\n${failuresOf(error instanceof Error ? error.message : String(error))}\n`)
+    return false
   }
-  console.log(`  ${name} passed in ${((Date.now() - started) / 1000).toFixed(0)} s`)
+}
+
+const names = STAGES.flatMap((stage) => Object.keys(stage))
+const wanted = process.argv.slice(2)
+const unknown = wanted.find((name) => !names.includes(name))
+if (unknown) {
+  console.error(`There is no step "${unknown}": choose from ${names.join(', ')}.`)
+  process.exit(1)
+}
+
+await runQuietly('node', ['tools/configure.ts', 'development'])
+for (const stage of STAGES) {
+  const steps = Object.entries(stage).filter(([name]) => wanted.length === 0 || wanted.includes(name))
+  const results = await Promise.all(steps.map(passes))
+  if (results.includes(false)) process.exit(1)
 }

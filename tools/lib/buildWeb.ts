@@ -2,7 +2,7 @@ import {createHash} from 'node:crypto'
 import {existsSync, globSync, readFileSync, rmSync, statSync, writeFileSync} from 'node:fs'
 import {promisify} from 'node:util'
 import {brotliCompress, constants, gzip} from 'node:zlib'
-import {run} from './processes.ts'
+import {runQuietly} from './processes.ts'
 
 export const WEB_ROOT = 'dist/web'
 
@@ -34,12 +34,11 @@ async function precompress(root: string) {
 
 export async function buildWeb(environment: string) {
   const stamp = `${WEB_ROOT}/.fingerprint`
-  await run('node', ['tools/configure.ts', environment])
+  await runQuietly('node', ['tools/configure.ts', environment])
   const wanted = fingerprint(environment)
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return
   rmSync(WEB_ROOT, {recursive: true, force: true})
-  await run('expo', ['export', '--platform', 'web', '--output-dir', WEB_ROOT], {
-    stdio: ['ignore', 'ignore', 'inherit'],
+  await runQuietly('expo', ['export', '--platform', 'web', '--output-dir', WEB_ROOT], {
     env: {
       EXPO_PUBLIC_FOLDER: 'web/public',
       EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',

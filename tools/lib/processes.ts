@@ -12,18 +12,27 @@ export function start(command: string, args: string[], options: Options = {}) {
   return child
 }
 
-/** Runs a process to its end; rejects when it fails. */
-export function run(command: string, args: string[], options: Options = {}) {
+/** Resolves when the process has ended well. */
+function ended(child: ChildProcess, failure: () => string) {
   return new Promise<void>((resolve, reject) => {
-    const child = start(command, args, options)
     child.on('error', reject)
-    child.on('exit', (code) => (code === 0 ? resolve() : reject(new Error(`${command} ${args.join(' ')} failed`))))
+    child.on('close', (code) => (code === 0 ? resolve() : reject(new Error(failure()))))
   })
 }
 
-export function stopAll() {
-  for (const child of running) child.kill()
+/** Runs a process to its end; rejects when it fails. */
+export const run = (command: string, args: string[], options?: Options) =>
+  ended(start(command, args, options), () => `${command} ${args.join(' ')} failed`)
+
+/** Runs a process whose words matter only when it fails: then they are the error's message. */
+export function runQuietly(command: string, args: string[], options?: Options) {
+  const child = start(command, args, {...options, stdio: ['ignore', 'pipe', 'pipe']})
+  const said: Buffer[] = []
+  for (const stream of [child.stdout, child.stderr]) stream?.on('data', (part) => said.push(part))
+  return ended(child, () => Buffer.concat(said).toString().trim() || `${command} ${args.join(' ')} failed`)
 }
 
-process.on('exit', stopAll)
-for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => process.exit(0))
+process.on('exit', () => {
+  for (const child of running) child.kill()
+})
+for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => process.exit(130))
