@@ -21,7 +21,7 @@ export function firstLoad() {
 
 export const recordedLoad = (): number => JSON.parse(readFileSync(RECORD, 'utf8')).kB
 
-export const recordLoad = () => writeFileSync(RECORD, `${JSON.stringify({kB: firstLoad()})}\n`)
+export const recordLoad = () => writeFileSync(RECORD, `{ "kB": ${firstLoad()} }\n`)
 
 /** Fails when the first load has grown past its limit, or past its record unnoticed. */
 export function checkFirstLoad() {
