@@ -39,6 +39,18 @@ test.each([
   expect(screen.queryByText(text)).toBeNull()
 })
 
+test.each([
+  ['profile', SAVED_PROFILE, /profile has been updated/],
+  ['account', {type: ACTION_TYPES.ACCOUNT_DETAILS_CHANGE}, /All updated/],
+])('the news of a saved %s waits for its form to close, and stays a second longer', (_, action, text) => {
+  mount().raise(action)
+  onScreen()
+  wait(3900)
+  expect(screen.getByText(text)).toBeOnTheScreen()
+  wait(500)
+  expect(screen.queryByText(text)).toBeNull()
+})
+
 test('a rating also shows the points it earned', () => {
   mount().raise({type: ACTION_TYPES.USER_RATING_ATTEMPT, rating: 8} as {type: string})
   expect(screen.getByText('+5 points')).toBeOnTheScreen()

@@ -11,7 +11,13 @@ const style = {marginLeft: metrics.spacing}
 
 /** The title at the left of a navigation header. */
 export const HeaderTitle = ({title, tabScene = false}: HeaderTitleProps) => (
-  <Text size={tabScene ? 'xlarge' : 'medium'} weight={tabScene ? 'bold' : 'medium'} color="dark" style={style}>
+  <Text
+    accessibilityRole="header"
+    size={tabScene ? 'xlarge' : 'medium'}
+    weight={tabScene ? 'bold' : 'medium'}
+    color="dark"
+    style={style}
+  >
     {title}
   </Text>
 )

@@ -1,10 +1,13 @@
 import type {CSSProperties, ReactEventHandler} from 'react'
-import {AssetRegistry, type ImageProps, Image as PlatformImage, StyleSheet, View} from 'react-native'
+import {AssetRegistry, type ImageProps, Image as PlatformImage, StyleSheet, View, type ViewStyle} from 'react-native'
 
 export type {ImageProps, ImageSourcePropType} from 'react-native'
 
 const FITS: Partial<Record<string, CSSProperties['objectFit']>> = {cover: 'cover', contain: 'contain', stretch: 'fill'}
 const FILL: CSSProperties = {position: 'absolute', width: '100%', height: '100%'}
+
+/** What shows until the picture has arrived, and in place of one that never does. */
+const backdrop = (uri: string) => ({backgroundImage: `url("${uri}")`, backgroundSize: 'cover'}) as ViewStyle
 
 /** A shipped picture is one file in browsers, whatever the density. */
 function resolve(source: ImageProps['source']) {
@@ -18,14 +21,16 @@ function resolve(source: ImageProps['source']) {
  * second element and draws it twice, which makes long lists stutter; it only serves what a plain element cannot show.
  */
 export function Image(props: ImageProps) {
-  const {source, style, resizeMode, tintColor, blurRadius, onError, onLoad, accessibilityLabel, ...rest} = props
+  const {source, style, resizeMode, tintColor, blurRadius, onError, onLoad, defaultSource, ...others} = props
+  const {accessibilityLabel, ...rest} = others
   const flat = StyleSheet.flatten(style)
   const objectFit = FITS[resizeMode ?? flat?.resizeMode ?? 'cover']
   if (!objectFit || tintColor || flat?.tintColor || blurRadius || Array.isArray(source))
     return <PlatformImage {...props} />
   const {uri, width, height} = resolve(source) ?? {}
+  const meanwhile = resolve(defaultSource)?.uri
   return (
-    <View {...rest} style={[styles.picture, {width, height}, style]}>
+    <View {...rest} style={[styles.picture, {width, height}, meanwhile ? backdrop(meanwhile) : undefined, style]}>
       {uri ? (
         <img
           key={uri}
@@ -33,7 +38,11 @@ export function Image(props: ImageProps) {
           alt={accessibilityLabel ?? ''}
           draggable={false}
           onLoad={onLoad as unknown as ReactEventHandler}
-          onError={onError as unknown as ReactEventHandler}
+          onError={(event) => {
+            // In place of a picture that fails to load the browser would draw a torn page.
+            event.currentTarget.style.visibility = 'hidden'
+            onError?.(event as never)
+          }}
           style={{...FILL, objectFit}}
         />
       ) : null}

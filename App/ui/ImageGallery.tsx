@@ -83,7 +83,7 @@ export function ZoomableImage<Picture extends PictureRecord>(props: ZoomableImag
     key: `${picture.uri}_${position}`,
     content: (
       <ImageContainer
-        accessibilityRole="imagebutton"
+        accessibilityRole="button"
         accessibilityLabel={t('components.imageGallery.open', {number: position + 1, count: uris.length})}
         onPress={open}
       >

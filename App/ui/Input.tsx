@@ -1,4 +1,4 @@
-import type {ComponentRef, ReactNode, Ref} from 'react'
+import {type ComponentRef, type ReactNode, type Ref, useId} from 'react'
 import {type TextInput as PlatformTextInput, StyleSheet, type TextInputProps, type TextStyle} from 'react-native'
 import {isIOS, isWeb} from '@/platform/checks'
 import {Container, inputStyles, LeftContent, RightContent, TextInput} from './formFieldStyles'
@@ -21,6 +21,7 @@ export type InputProps = TextInputProps & {
 
 /** A text field in a row, with what is wrong with it below. */
 export function Input({errorText, leftContent, rightContent, getInputRef, editable = true, ...props}: InputProps) {
+  const errorId = useId()
   const {style, error = Boolean(errorText), ...rest} = props
   const {backgroundColor, borderRadius} = (StyleSheet.flatten(style) ?? {}) as TextStyle
   return (
@@ -31,7 +32,7 @@ export function Input({errorText, leftContent, rightContent, getInputRef, editab
           accessibilityRole="text"
           placeholderTextColor={colors.base.greyDark}
           selectionColor={isIOS() ? colors.core.primary : undefined}
-          {...(isWeb() ? {'aria-invalid': error} : undefined)}
+          {...(isWeb() && {'aria-invalid': error, 'aria-describedby': errorText ? errorId : undefined})}
           {...rest}
           error={error}
           editable={editable}
@@ -40,7 +41,7 @@ export function Input({errorText, leftContent, rightContent, getInputRef, editab
         />
         {rightContent ? <RightContent>{rightContent}</RightContent> : null}
       </Container>
-      <InputError text={errorText} />
+      <InputError id={errorId} text={errorText} />
     </>
   )
 }

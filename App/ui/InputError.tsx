@@ -3,6 +3,8 @@ import {Image} from './Image'
 import {images} from './images'
 
 export interface InputErrorProps {
+  /** By which the field names this as its description. */
+  id?: string
   text?: string
   /** A warning icon after the message. */
   hasIcon?: boolean
@@ -11,10 +13,10 @@ export interface InputErrorProps {
 }
 
 /** What is wrong with a field, under that field. */
-export function InputError({text, hasIcon = true, iconLeft = false}: InputErrorProps) {
+export function InputError({id, text, hasIcon = true, iconLeft = false}: InputErrorProps) {
   if (!text) return null
   return (
-    <ErrorContainer accessibilityLiveRegion="polite">
+    <ErrorContainer id={id} accessibilityLiveRegion="polite">
       {iconLeft ? <Image source={images.WARNING} /> : null}
       <ErrorText size="xsmall" hasIcon={hasIcon} iconLeft={iconLeft}>
         {text}

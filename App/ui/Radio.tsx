@@ -5,6 +5,7 @@ import {RADIO_OFF, RADIO_ON} from './images'
 import {pressOnSpace} from './pressOnSpace'
 import {Text} from './Text'
 import {metrics} from './theme/metrics'
+import {accessibilityRoles} from './theme/names'
 
 interface RadioProps {
   selected?: boolean
@@ -21,8 +22,9 @@ interface RadioProps {
 export function Radio({selected = false, onPress, children, noMargin, ...props}: RadioProps) {
   return (
     <Pressable
+      accessibilityRole={accessibilityRoles.RADIO}
+      aria-checked={selected}
       {...props}
-      accessibilityState={{checked: selected}}
       onPress={onPress}
       {...pressOnSpace(onPress)}
       style={styles.row}

@@ -4,6 +4,7 @@ import {isIOS} from '@/platform/checks'
 import {Image} from './Image'
 import {ICON_CONVERSATIONS, ICON_CONVERSATIONS_ACTIVE, ICON_FOOD, ICON_FOOD_ACTIVE} from './images'
 import {Layout} from './Layout'
+import {pressOnSpace} from './pressOnSpace'
 import {Text} from './Text'
 import {colors} from './theme/colors'
 import {metrics} from './theme/metrics'
@@ -41,9 +42,9 @@ export const Tab = memo(function Tab({children, icon, small = false, active = fa
   return (
     <Pressable
       accessibilityRole="tab"
-      accessibilityState={{selected: active}}
       aria-selected={active}
       onPress={onPress}
+      {...pressOnSpace(onPress)}
       style={[small ? tabStyles.small : tabStyles.regular, {borderBottomColor: active ? primary : white}]}
     >
       {icon && <Image source={icons[icon][active ? 'active' : 'inactive']} resizeMode="contain" style={iconStyle} />}

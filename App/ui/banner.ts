@@ -45,7 +45,7 @@ const parameters: Record<BannerType, (meta: Meta) => BannerParameters> = {
     noHeader: true,
   }),
   [BANNER_TYPES.PROFILE_UPDATE]: () => ({title: 'components.banner.profile.title', delay: true}),
-  [BANNER_TYPES.ACCOUNT_UPDATE]: () => ({title: 'components.banner.accountUpdate.title'}),
+  [BANNER_TYPES.ACCOUNT_UPDATE]: () => ({title: 'components.banner.accountUpdate.title', delay: true}),
   [BANNER_TYPES.ARTICLE_UPDATE]: () => ({title: 'components.banner.articleUpdate.title', noBottomTabs: true}),
   [BANNER_TYPES.ARTICLE_INACTIVE]: () => ({title: 'components.banner.articleInactive.title', noBottomTabs: true}),
   [BANNER_TYPES.ARTICLES_MAP_NO_RESULTS]: () => ({title: 'components.banner.articlesMapNoResults.title'}),

@@ -1,5 +1,7 @@
 import {fireEvent, render, screen} from '@testing-library/react-native'
 import {Checkbox} from './Checkbox'
+import {Chip} from './Chip'
+import {Radio} from './Radio'
 import {RadioButton} from './RadioButton'
 
 test.each([
@@ -21,4 +23,17 @@ test('a radio button that looks disabled still answers', () => {
   fireEvent.press(screen.getByRole('radio'))
   expect(onPress).toHaveBeenCalled()
   expect(screen.getByRole('radio')).toBeChecked()
+})
+
+test('the small radio of a row and a chip tell whether they are chosen', () => {
+  render(
+    <>
+      <Radio selected accessibilityLabel="Unread" />
+      <Chip isActive>Free</Chip>
+      <Chip>Wanted</Chip>
+    </>,
+  )
+  expect(screen.getByRole('radio', {name: 'Unread'})).toBeChecked()
+  expect(screen.getByRole('button', {name: 'Free'})).toBeSelected()
+  expect(screen.getByRole('button', {name: 'Wanted'})).not.toBeSelected()
 })

@@ -1,7 +1,7 @@
 import type {PressableProps} from 'react-native'
 import {isWeb} from '@/platform/checks'
 
-/** In browsers the space bar presses only buttons by itself; tick boxes and radios expect it, too. */
+/** In browsers the space bar presses only buttons by itself; tick boxes, radios and tabs expect it, too. */
 export function pressOnSpace(onPress?: () => void): Pick<PressableProps, 'onKeyDown'> | undefined {
   if (!isWeb()) return undefined
   return {

@@ -17,7 +17,7 @@ export type {PagerHandle, PagerPage, PagerProps} from './types'
 /** Pages side by side, one at a time, moved by swiping. */
 export function Pager({pages, initialPage = 0, onPageChange, scrollEnabled, footer, style, ref}: PagerProps) {
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null)
-  const [page, setPage] = useState(initialPage)
+  const [page, setPage] = useState(Math.min(initialPage, pages.length - 1))
   const latestPage = useRef(page)
   const window = useWindowDimensions()
   const [measured, setMeasured] = useState<number>()

@@ -1,5 +1,5 @@
 import {Suspense, useState} from 'react'
-import {StyleSheet} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import {Provider} from 'react-redux'
 import {store} from '@/core/store/store'
 import {ActionSheetHost} from '@/platform/actionSheet'
@@ -7,9 +7,11 @@ import {AlertHost} from '@/platform/alert'
 import {GestureRoot} from '@/platform/runtime'
 import {Chip} from '../Chip'
 import {ChipGroup} from '../ChipGroup'
+import {GenericBanner} from '../GenericBanner'
 import {Layout} from '../Layout'
 import {Toast} from '../Toast'
 import {colors} from '../theme/colors'
+import {metrics} from '../theme/metrics'
 import {ControlsGallery} from './controls'
 import {PicturesGallery} from './pictures'
 import {SharedGallery} from './shared'
@@ -34,9 +36,12 @@ export function Gallery() {
                   </Chip>
                 ))}
               </ChipGroup>
-              <Content />
+              <View style={styles.section}>
+                <Content />
+              </View>
             </Layout.MaxWidth>
           </Layout.Scroll>
+          <GenericBanner />
           <Toast />
           <AlertHost />
           <ActionSheetHost />
@@ -46,4 +51,7 @@ export function Gallery() {
   )
 }
 
-const styles = StyleSheet.create({page: {backgroundColor: colors.tonal.paleLilac_50}})
+const styles = StyleSheet.create({
+  page: {backgroundColor: colors.tonal.paleLilac_50},
+  section: {marginTop: metrics.oneAndAHalfSpacing},
+})

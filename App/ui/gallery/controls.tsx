@@ -1,5 +1,7 @@
 import {type ComponentProps, type ReactNode, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {useDispatch} from 'react-redux'
+import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {showActionSheet} from '@/platform/actionSheet'
 import {alert} from '@/platform/alert'
 import {Animation, type AnimationHandle} from '@/platform/animation'
@@ -147,6 +149,7 @@ type Overlay = 'tray' | 'top' | 'modal' | 'features'
 function Overlays() {
   const [open, setOpen] = useState<Overlay>()
   const close = () => setOpen(undefined)
+  const dispatch = useDispatch()
   const wheel = useRef<ModalPickerHandle>(null)
   const openers: [string, () => void][] = [
     ['Tray', () => setOpen('tray')],
@@ -154,6 +157,7 @@ function Overlays() {
     ['Modal', () => setOpen('modal')],
     ['New feature', () => setOpen('features')],
     ['Wheel', () => wheel.current?.open()],
+    ['Banner', () => dispatch({type: ACTION_TYPES.VERIFICATION_RESEND, payload: {phone: '07700 900123'}})],
     ['Alert', () => alert('Copied')],
     ['Question', askToDelete],
     ['Action sheet', askForPhoto],

@@ -65,7 +65,7 @@ export function SuccessView({backgroundColor = colors.tonal.darkLilac_50, onRequ
       <CloseButton onPress={onRequestClose} />
       <View style={styles.lower}>
         <Layout.MaxWidth mobile>
-          <Text size="xlarge" weight="medium" color="black" align={CENTER}>
+          <Text accessibilityRole="header" size="xlarge" weight="medium" color="black" align={CENTER}>
             {props.title}
           </Text>
           {props.body ? (
