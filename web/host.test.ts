@@ -78,6 +78,11 @@ describe('pages', () => {
     },
   )
 
+  test('an address that cannot be read leads to the first page', async () => {
+    const reply = await host.inject('/articles/12%E0%A4%A')
+    expect(reply).toMatchObject({statusCode: 302, headers: {location: '/'}})
+  })
+
   test('a page can only be read', async () => {
     expect(await host.inject({method: 'POST', url: '/browse'})).toMatchObject({statusCode: 405})
     const head = await host.inject({method: 'HEAD', url: '/browse'})

@@ -49,7 +49,12 @@ const SECURITY_HEADERS = {
 export function createHost({root, serviceUrl}: HostSettings) {
   if (!existsSync(`${root}/index.html`)) throw new Error(`There is no built app in ${root}: run "npm run build" first.`)
   // A proxy before this host, in its own network, tells the address that the browser really asked for.
-  const host = Fastify({forceCloseConnections: true, trustProxy: ['loopback', 'linklocal', 'uniquelocal']})
+  const host = Fastify({
+    forceCloseConnections: true,
+    trustProxy: ['loopback', 'linklocal', 'uniquelocal'],
+    // A link that was cut off within a "%…" cannot be read. The first page serves people better than an error.
+    frameworkErrors: (_error, _request, reply) => reply.redirect('/'),
+  })
 
   host.register(proxy, {
     upstream: serviceUrl,

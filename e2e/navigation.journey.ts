@@ -1,0 +1,170 @@
+import assert from 'node:assert/strict'
+import {DESKTOP, journey, signIn, type Visit} from './harness.ts'
+
+const button = ({page}: Visit, name: string) => page.getByRole('button', {name, exact: true})
+const tab = ({page}: Visit, name: string) => page.getByRole('tab', {name})
+const isAt = ({page}: Visit, path: string) => page.waitForURL((url) => url.pathname + url.search === path)
+const isTitled = ({page}: Visit, title: string) =>
+  page.getByRole('navigation').getByRole('heading', {name: title}).waitFor()
+
+async function start(visit: Visit) {
+  await signIn(visit)
+  await tab(visit, 'Messages').waitFor()
+}
+
+async function chooseInMenu(visit: Visit, item: string) {
+  await button(visit, 'open menu').click()
+  await visit.page.getByText(item, {exact: true}).click()
+}
+
+const events = ({page}: Visit) => page.evaluate(() => JSON.stringify(Reflect.get(window, '__tavoEvents')))
+/** Every address that the browser's back and forward buttons know. */
+const history = ({page}: Visit) =>
+  page.evaluate(() =>
+    (Reflect.get(window, 'navigation') as {entries(): {url: string | null}[]}).entries().map(({url}) => url ?? ''),
+  )
+
+for (const [window, viewport] of Object.entries({phone: undefined, desktop: DESKTOP})) {
+  journey(
+    `the tabs, the menu and the bar lead everywhere, and the browser leads back, on a ${window}`,
+    async (visit) => {
+      const {page} = visit
+      await start(visit)
+      for (const [name, path] of Object.entries({
+        Goals: '/challenges',
+        Community: '/forum',
+        Messages: '/conversations',
+        Home: '/browse',
+      })) {
+        await tab(visit, name).click()
+        await isAt(visit, path)
+        await isTitled(visit, name)
+      }
+
+      await chooseInMenu(visit, 'My Badges')
+      await isAt(visit, '/user-badges')
+      await page.goBack()
+      await isAt(visit, '/browse')
+      await page.goForward()
+      await isTitled(visit, 'My Badges')
+
+      await button(visit, 'open map').click()
+      await isAt(visit, '/map')
+      await button(visit, 'Activity Feed').click()
+      await isTitled(visit, 'Activity Feed')
+      await page.goBack()
+      await isTitled(visit, 'Map')
+      await button(visit, 'go back').click()
+      await isTitled(visit, 'My Badges')
+      await page.reload()
+      await isTitled(visit, 'My Badges')
+      await button(visit, 'go back').click()
+      await isTitled(visit, 'Home')
+
+      // Closed, the menu is out of the keyboard's reach, and the focus returns to its button.
+      const isMenuOpen = (open: boolean) =>
+        page.waitForFunction((open) => (document.activeElement?.ariaLabel !== 'open menu') === open, open)
+      await button(visit, 'open menu').press('Enter')
+      await isMenuOpen(true)
+      await page.keyboard.press('Escape')
+      await isMenuOpen(false)
+    },
+    viewport && {viewport},
+  )
+}
+
+/** What links in e-mails and on web pages lead to: the address that then shows, and the title. */
+const links: [link: string, path: string, title?: string][] = [
+  ['/account', '/account', 'My account'],
+  ['/articles/12', '/articles/12'],
+  ['/articles/12-half-a-cake?utm=poster&lmtfi=once', '/articles/12'],
+  ['/articles/abc', '/browse', 'Home'],
+  ['/articles/0', '/browse', 'Home'],
+  ['/browse', '/browse', 'Home'],
+  ['/browse-events', '/browse-events', 'Events'],
+  ['/conversations', '/conversations', 'Messages'],
+  ['/conversations/77', '/conversations/77'],
+  ['/events/12/occurrence/34', '/events/12/occurrence/34'],
+  ['/my-levels', '/my-levels', 'My Levels'],
+  ['/add-event', '/add-event', 'Add event'],
+  ['/settings-notifications', '/settings-notifications', 'Notification preferences'],
+  ['/profile', '/profile', 'My Profile'],
+  ['/search', '/search'],
+  ['/set-location', '/set-location', 'My location'],
+  ['/users/42?x', '/users/42'],
+  ['/users-near-me', '/users-near-me', 'Users near me'],
+  ['/user-articles', '/user-articles', 'My Listings'],
+  ['/user-badges', '/user-badges', 'My Badges'],
+  ['/user-impact', '/user-impact', 'My Impact'],
+  ['/%E0%A4%A', '/browse', 'Home'],
+]
+
+journey('every link leads where it says, and to the first page while signed out', async (visit) => {
+  for (const [link] of links) {
+    await visit.open(link)
+    await button(visit, 'Sign up').waitFor()
+    await isAt(visit, '/')
+  }
+  await start(visit)
+  for (const [link, path, title] of links) {
+    await visit.open(link)
+    await isAt(visit, path)
+    if (title) await isTitled(visit, title)
+  }
+  assert.doesNotMatch(await events(visit), /once/)
+  await visit.open('/add-article')
+  await visit.page.getByText('What can I add?').waitFor()
+})
+
+journey('a login link replaces whoever is signed in, and its token stays nowhere', async (visit) => {
+  const {page} = visit
+  await visit.open('/login')
+  await page.locator('input[type=email]').fill('beth@tavo.example')
+  await button(visit, 'E-mail me a login link').click()
+  await page.getByText('Check your e-mail').first().waitFor()
+  const [mail] = (await visit.service('/outbox.json')) as {link: string}[]
+  const path = new URL(mail?.link ?? '').pathname
+  const token = path.replace('/login/', '')
+  assert.ok(token.length > 10)
+
+  await start(visit)
+  const spoken: string[] = []
+  page.on('console', (message) => spoken.push(message.text()))
+  await visit.open(path)
+  await page.waitForResponse((response) => response.url().endsWith('/oauth/magic'))
+  await tab(visit, 'Messages').waitFor()
+  await button(visit, 'open menu').click()
+  await page.getByText('Beth', {exact: true}).first().waitFor()
+  for (const record of [page.url(), await events(visit), ...(await history(visit)), ...spoken]) {
+    assert.ok(!record.includes(token))
+  }
+  await page.reload()
+  await tab(visit, 'Messages').waitFor()
+})
+
+journey('the volunteer hub opens signed in, by a token that nobody else hears of', async (visit) => {
+  const {page, context} = visit
+  await start(visit)
+  await button(visit, 'open menu').click()
+  const opened = context.waitForEvent('page')
+  await page.getByText('Become a Pantry Keeper').click()
+  const hub = await opened
+  await hub.waitForURL(/lmtfi=/)
+  const token = new URL(hub.url()).searchParams.get('lmtfi') ?? ''
+  assert.ok(token)
+  const recorded = await events(visit)
+  assert.match(recorded, /NAVIGATE_VOLUNTEER_HUB/)
+  assert.ok(!recorded.includes(token))
+
+  await visit.service('/test/refuse', {route: 'GET /oauth/magic', status: 500, body: {}})
+  await page.getByText('Become a Pantry Keeper').click()
+  await page.getByText('Sorry, something went wrong. Please try again!').waitFor()
+})
+
+journey('a part that is still to come says so and leads back', async (visit) => {
+  await start(visit)
+  await chooseInMenu(visit, 'Help Centre')
+  await visit.page.getByText('This part of Tavo is on its way').waitFor()
+  await button(visit, 'Go back').click()
+  await isTitled(visit, 'Home')
+})
