@@ -49,14 +49,26 @@ interface Offer {
   entry: Entry
 }
 
+/** Every ninth listing is about to end. */
+function lifetime(id: number, isFood: boolean, random: Random) {
+  const usual = (isFood ? random.int(3, 110) / 24 : random.int(7, 28)) * DAY
+  return id % 9 === 4 ? (isFood ? 100 * MINUTE : DAY / 2) : usual
+}
+
+function tagsOf({kind, entry: [title]}: Offer, random: Random) {
+  if (title.startsWith('Surprise')) return ['public-lucky-dip']
+  return kind.section === 'borrow' && random.chance(0.4) ? [random.pick(BORROW_TAGS)] : []
+}
+
 function listingOf(
-  {kind, entry}: Offer,
+  offer: Offer,
   id: number,
   owner: Person,
   seen: ReturnType<typeof stage>,
   now: number,
   random: Random,
 ): Listing {
+  const {kind, entry} = offer
   const [title, description, picture, price = 0] = entry
   const isFood = kind.section === 'food' || kind.section === 'wanted_food'
   const since = now - seen.age
@@ -77,14 +89,14 @@ function listingOf(
     updatedAt: since,
     lastListed: since,
     firstRequest: seen.status === 'pickup_arranged' ? since + random.int(4, 90) * MINUTE : undefined,
-    expiry: seen.status === 'expired' ? since : now + (isFood ? random.int(3, 110) / 24 : random.int(7, 28)) * DAY,
+    expiry: seen.status === 'expired' ? since : now + lifetime(id, isFood, random),
     location: {...blur(home, random), town: 'London', country: 'GB'},
     collectionId: isKeeper ? random.int(1, 9) : 0,
     businessId: isKeeper ? random.int(1, 4) : undefined,
     collectionNotes: random.pick(isFood ? FOOD_TIMES : THING_TIMES),
     items: random.int(1, 4),
     pickupUsers: [],
-    tags: kind.section === 'borrow' && random.chance(0.4) ? [random.pick(BORROW_TAGS)] : [],
+    tags: tagsOf(offer, random),
     photos: [pictureUid(picture, id)],
     likes: new Set(Array.from({length: Math.floor(9 * random() ** 2)}, () => random.int(2, 60))),
     impressions: random.int(3, 340),

@@ -155,7 +155,7 @@ export const freeFood: Entry[] = [
   ],
   ['Mangoes, four', 'Alphonso! The good ones. My uncle sent a whole box.', 'plate: mango*4'],
   ['Fresh pretzels', 'Homemade, a bit wonky, properly salty.', 'board: pretzel*3'],
-  ['Butternut and peppers', 'From the community fridge, which is full to the brim.', 'crate: bell-pepper*5 carrot*2'],
+  ['Surprise bag of veg', 'From the community fridge, which is full to the brim.', 'crate: bell-pepper*5 carrot*2'],
   ['Sushi platter, one tray', 'Catering for a shoot. Made two hours ago, kept cold. Be quick.', 'board: sushi*3'],
   ['Porridge oats, two bags', 'Unopened. I tried to be a morning person.', 'table: bowl-with-spoon glass-of-milk'],
   [
