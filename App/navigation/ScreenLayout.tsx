@@ -1,26 +1,24 @@
-import {type ReactElement, type ReactNode, Suspense, useEffect, useState} from 'react'
+import {type ReactElement, type ReactNode, Suspense} from 'react'
 import {ActivityIndicator} from 'react-native'
 import {ErrorBoundaryContainer, ErrorBoundaryFallback} from '@/ui/ErrorBoundary'
 import {Layout} from '@/ui/Layout'
 import {metrics} from '@/ui/theme/metrics'
+import {Patient} from './Patient'
 import {ReadableColumn} from './ReadableColumn'
 
-const PATIENCE = 300
-
-/** A screen's code mostly arrives at once; only a slow connection gets to see the spinner. */
-function Loading() {
-  const [slow, setSlow] = useState(false)
-  useEffect(() => {
-    const timer = setTimeout(setSlow, PATIENCE, true)
-    return () => clearTimeout(timer)
-  }, [])
-  return <Layout.Center>{slow && <ActivityIndicator color={metrics.loader.color} />}</Layout.Center>
-}
+const Loading = () => (
+  <Layout.Center>
+    <Patient>
+      <ActivityIndicator color={metrics.loader.color} />
+    </Patient>
+  </Layout.Center>
+)
 
 /** A screen that fails to draw must not take the others with it. */
-class ScreenBoundary extends ErrorBoundaryContainer {
+export class ScreenBoundary extends ErrorBoundaryContainer {
   override render() {
-    return this.state.failed ? <ErrorBoundaryFallback /> : (this.props.children as ReactElement)
+    const {Fallback = ErrorBoundaryFallback, children} = this.props
+    return this.state.failed ? <Fallback /> : (children as ReactElement)
   }
 }
 

@@ -1,14 +1,17 @@
 import {useEffect, useState} from 'react'
 import {useSelector} from 'react-redux'
+import {Launch} from '@/accounts/screens/Launch'
 import {useTranslator} from '@/core/i18n/t'
 import {keepTrying} from '@/core/startup/keepTrying'
 import type {RootState} from '@/core/store/types'
+import {isWeb} from '@/platform/checks'
 import {AuthenticationGroup} from './authenticationGroup'
 import {orangeHeaderNavigationOptions} from './headerOptions'
+import {Patient} from './Patient'
 import {Stack} from './rootStack'
 import {ROUTE_NAMES} from './routeNames'
 import {ScreenLayout} from './ScreenLayout'
-import {GROUP_SCREENS} from './scenes'
+import {fetchWayIn, GROUP_SCREENS} from './scenes'
 
 type SignedInTree = typeof import('./signedInScreens')
 
@@ -27,6 +30,7 @@ function useSignedInTree(needed: boolean) {
     const load = async () => {
       loaded = await keepTrying(() => import('./signedInScreens'))
       setTree(loaded)
+      if (!needed && isWeb()) fetchWayIn()
     }
     const timer = setTimeout(load, needed ? 0 : IDLE)
     return () => clearTimeout(timer)
@@ -42,7 +46,13 @@ export function SwitchNavigator() {
   const tree = useSignedInTree(signedIn)
 
   // After log-in the last signed-out screen stays until the tree is there; a start while signed in has none to show.
-  if (signedIn && !tree && startedSignedIn) return null
+  if (signedIn && !tree && startedSignedIn) {
+    return (
+      <Patient>
+        <Launch />
+      </Patient>
+    )
+  }
   const open = signedIn && tree
   return (
     <Stack.Navigator screenLayout={ScreenLayout} layout={open ? tree.Frame : undefined}>

@@ -1,14 +1,7 @@
-import {type ComponentType, lazy} from 'react'
 import {Landing} from '@/accounts/screens/Landing'
-import {keepTrying} from '@/core/startup/keepTrying'
+import {Launch} from '@/accounts/screens/Launch'
 import {NotAvailableYet} from './NotAvailableYet'
-
-// biome-ignore lint/suspicious/noExplicitAny: each screen reads route params of its own.
-type Screen = ComponentType<any>
-
-/** A screen whose code loads when it is first shown. */
-const screen = <Name extends string>(load: () => Promise<Record<Name, Screen>>, name: Name) =>
-  lazy(async () => ({default: (await keepTrying(load))[name]}))
+import {type Screen, screen} from './screen'
 
 /** Every screen of the app. */
 export const SCENES = {
@@ -21,9 +14,7 @@ export const SCENES = {
   ArticleDetailsMap: NotAvailableYet,
   ArticleFoodType: NotAvailableYet,
   ArticleOffer: NotAvailableYet,
-  ArticleSearch: lazy(() =>
-    import('@/discovery/screens/ArticleSearch').then(({ArticleSearch}) => ({default: ArticleSearch})),
-  ),
+  ArticleSearch: screen(() => import('@/discovery/screens/ArticleSearch'), 'ArticleSearch'),
   ArticlesMap: screen(() => import('@/discovery/screens/ArticlesMap'), 'ArticlesMap'),
   BadgeInformation: NotAvailableYet,
   Badges: NotAvailableYet,
@@ -47,7 +38,7 @@ export const SCENES = {
   Guide: NotAvailableYet,
   HelpCentre: NotAvailableYet,
   Landing,
-  Launch: screen(() => import('@/accounts/screens/Launch'), 'Launch'),
+  Launch,
   Levels: NotAvailableYet,
   Login: screen(() => import('@/accounts/screens/Login'), 'Login'),
   LoginPassword: screen(() => import('@/accounts/screens/LoginPassword'), 'LoginPassword'),
@@ -87,6 +78,24 @@ export const SCENES = {
   UserImpact: NotAvailableYet,
   UserSetEmail: screen(() => import('@/accounts/screens/UserSetEmail'), 'UserSetEmail'),
 } satisfies Record<string, Screen>
+
+const WAY_IN = [
+  SCENES.OnboardingPledge,
+  SCENES.Login,
+  SCENES.Signup,
+  SCENES.LoginPassword,
+  SCENES.TermsAndConditions,
+  SCENES.OnboardingWelcome,
+  SCENES.OnboardingLocation,
+  SCENES.OnboardingUsersNearMe,
+  SCENES.MarketingPreference,
+  SCENES.OnboardingSuccess,
+]
+
+/** Fetches ahead what people pass on their way to the browse list, so that no step keeps them waiting. */
+export async function fetchWayIn() {
+  for (const {load} of WAY_IN) await load()
+}
 
 /** Screens that only one screen group registers: modals, banners and a few pages. */
 export const GROUP_SCREENS = {
