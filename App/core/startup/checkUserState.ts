@@ -26,11 +26,14 @@ const MAIN_ROUTES: readonly string[] = [
 ]
 
 /** The step that completes an account in each state; the other states need none. */
-const STEPS: Partial<Record<string, () => Thunk>> = {
-  [USER_STATES.TERMS_AND_CONDITIONS]: () => redirectToTermsAndConditions(),
+const STEPS: Partial<Record<string, () => unknown>> = {
+  [USER_STATES.TERMS_AND_CONDITIONS]: redirectToTermsAndConditions,
   [USER_STATES.PLACEHOLDER_EMAIL]: () => redirectToEmailSet(),
-  [USER_STATES.POSTCODE_NEEDED]: () => redirectToResetUserOnboarding(),
+  [USER_STATES.POSTCODE_NEEDED]: redirectToResetUserOnboarding,
 }
+
+/** Opens the step that an account in this state still owes. */
+export const openMissingStep = (state?: unknown) => STEPS[String(state)]?.()
 
 /** Sends people whose account is not complete to the step that completes it. */
 export const checkUserState =
@@ -39,5 +42,5 @@ export const checkUserState =
     if (!MAIN_ROUTES.includes(routeName)) return
     const state = getState().account.get('current_state')
     log('Account state:', state)
-    STEPS[String(state)]?.()
+    openMissingStep(state)
   }

@@ -2,29 +2,18 @@ import {apiRequest} from '@/core/api/apiRequest'
 import {authenticatedFetch} from '@/core/api/authenticatedFetch'
 import {genericErrorHandler} from '@/core/api/genericErrorHandler'
 import {logger} from '@/core/log'
+import {openMissingStep} from '@/core/startup/checkUserState'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
-import {
-  redirectToEmailSet,
-  redirectToResetUserOnboarding,
-  redirectToTermsAndConditions,
-} from '@/navigation/redirects/accounts'
 import {isWeb} from '@/platform/checks'
 import {checkLevelUp} from '@/progress/state/checkLevelUp'
 import {getAccountPoints} from '@/progress/state/levels'
 
 const log = logger('app:redux:modules:account:utils:account-fetch')
 
-/** The step that an account in this state still owes. */
-const STEPS: Record<string, () => unknown> = {
-  terms_and_conditions: redirectToTermsAndConditions,
-  placeholder_email: () => redirectToEmailSet(),
-  postcode_needed: redirectToResetUserOnboarding,
-}
-
 function sendOn(state: string) {
   try {
-    STEPS[state]?.()
+    openMissingStep(state)
   } catch (failure) {
     log('Failed to redirect by user state', failure)
   }
