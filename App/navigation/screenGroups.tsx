@@ -1,9 +1,9 @@
 import type {StackNavigationOptions} from '@react-navigation/stack'
 import {type Translate, useTranslator} from '@/core/i18n/t'
 import {isWeb} from '@/platform/checks'
+import {COG} from '@/ui/frameImages'
 import {HeaderButton} from '@/ui/HeaderButton'
 import {HeaderButtons} from '@/ui/HeaderButtons'
-import {COG} from '@/ui/images'
 import {
   cardStyle,
   defaultNavigationOptions,

@@ -3,8 +3,8 @@ import {StyleSheet, TouchableOpacity, View} from 'react-native'
 import {useTranslator} from '@/core/i18n/t'
 import {PlatformModal} from '@/platform/modal'
 import type {ModalAnimation} from '@/platform/modal/types'
+import {CLOSE, CLOSE_BLACK} from './frameImages'
 import {Image} from './Image'
-import {CLOSE, CLOSE_BLACK} from './images'
 import {metrics} from './theme/metrics'
 
 const {teal, yellow, white, lighterGrey, grey, palePink, transparent} = metrics.colors

@@ -1,4 +1,7 @@
+import {CLOSE, CLOSE_BLACK, COG, HAMBURGER} from './frameImages'
 import type {Picture} from './picture'
+
+export * from './frameImages'
 
 /** The small pictures shipped with the app: icons, markers and marks. Naming one loads nothing until it is shown. */
 
@@ -47,9 +50,7 @@ export const ICON_HOME: Picture = require('../Assets/Icons/Home.png')
 export const ICON_HOME_ACTIVE: Picture = require('../Assets/Icons/HomeActive.png')
 export const ICON_ARTICLES_MAP_BLACK: Picture = require('../Assets/Icons/ArticlesMapBlack.png')
 export const ICON_ARTICLES_MAP_ACTIVE: Picture = require('../Assets/Icons/ArticlesMapActive.png')
-export const HAMBURGER: Picture = require('../Assets/Icons/Hamburger.png')
 export const NOTIFICATION_BELL: Picture = require('../Assets/Icons/NotificationBell.png')
-export const COG: Picture = require('../Assets/Icons/Cog.png')
 export const ICON_FOOD: Picture = require('../Assets/Icons/FreeFood.png')
 export const ICON_FOOD_ACTIVE: Picture = require('../Assets/Icons/FreeFoodActive.png')
 export const ICON_PRODUCT: Picture = require('../Assets/Icons/FreeProduct.png')
@@ -167,8 +168,6 @@ export const IMPACT_WATER: Picture = require('../Assets/Icons/ImpactWater.png')
 export const ADD_WHITE: Picture = require('../Assets/Icons/AddWhite.png')
 export const PLUS_GREY: Picture = require('../Assets/Icons/PlusGrey.png')
 export const MINUS_GREY: Picture = require('../Assets/Icons/MinusGrey.png')
-export const CLOSE: Picture = require('../Assets/Icons/Close.png')
-export const CLOSE_BLACK: Picture = require('../Assets/Icons/CloseBlack.png')
 export const CLOSE_PILL: Picture = require('../Assets/Icons/ClosePill.png')
 export const ROUND_CLOSE: Picture = require('../Assets/Icons/RoundClose.png')
 export const ROUND_CLOSE_BLACK: Picture = require('../Assets/Icons/RoundCloseBlack.png')
