@@ -1,6 +1,7 @@
 import {applyMiddleware, legacy_createStore as createStore, type Middleware, type Reducer, type Store} from 'redux'
 import {persistReducer, persistStore} from 'redux-persist'
 import {thunk} from 'redux-thunk'
+import {APP_STATES, watchAppState} from '@/platform/appState'
 import {logger} from '../log'
 import {persistConfig} from './persistence'
 import {rootReducer} from './rootReducer'
@@ -21,6 +22,11 @@ const reducer = persistReducer<RootState, Action>(persistConfig, rootReducer) as
 const created = createStore(reducer, applyMiddleware(logActions, thunk))
 
 export const persistor = persistStore(created)
+
+// Out of sight the app may end at any moment, as a page does that is reloaded: someone who has just signed in stays so.
+watchAppState((state) => {
+  if (state === APP_STATES.BACKGROUND) persistor.flush()
+})
 
 /** For code outside components and asynchronous actions only; features are given `dispatch` and `getState`. */
 export const store: AppStore = created as unknown as AppStore
