@@ -13,7 +13,7 @@ const STAGES: Record<string, () => Promise<void>>[] = [
     lint: () => runQuietly('biome', ['check', '--error-on-warnings']),
   },
   {
-    unit: () => runQuietly('jest', ['--ci']),
+    unit: () => runQuietly('jest', ['--ci', '--silent']),
     android: () => phone('android'),
     ios: () => phone('ios'),
     size: async () => {

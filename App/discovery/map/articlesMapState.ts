@@ -34,10 +34,10 @@ export const getArticlesMap = ({articles}: RootState) => plain<ArticlesMapRecord
 
 export const getMapView = ({preferences}: RootState) => preferences.getIn(['map', 'activeSceneView']) as SceneView
 
-export function getMapHome(state: RootState): Coordinate {
-  const home = getAccountId(state) ? getHome(state) : undefined
-  return {latitude: home?.latitude || LATITUDE, longitude: home?.longitude || LONGITUDE}
-}
+export const getMapHome = createSelector(
+  [(state: RootState) => (getAccountId(state) ? getHome(state) : undefined)],
+  (home): Coordinate => ({latitude: home?.latitude || LATITUDE, longitude: home?.longitude || LONGITUDE}),
+)
 
 /** What the map looks at, and where the next search looks. */
 export function getMapCentre(state: RootState): Coordinate {
