@@ -82,8 +82,16 @@ journey('a wrong password is told, keeps what was typed and can be forgotten', a
   await address.fill(ANA.email)
   await button(visit, 'Send me the link').click()
   await says(visit, `We sent a password reset email to '${ANA.email}'`)
-  assert.equal((await newestMail(visit)).to, ANA.email)
   await button(visit, 'Got it').click()
+
+  const {to, path} = await newestMail(visit)
+  assert.equal(to, ANA.email)
+  await visit.open(path)
+  await password(visit).fill('a-new-password')
+  await button(visit, 'Save').click()
+  await says(visit, 'Your new password is saved')
+  await signIn(visit, {...ANA, password: 'a-new-password'})
+  await isSignedIn(visit)
 })
 
 journey('a newcomer signs up with a password, past every refusal', async (visit) => {

@@ -1,6 +1,5 @@
 import {type FastifyPluginAsyncTypebox, Type} from '@fastify/type-provider-typebox'
 import {checkClient, clientCredentials, memberOf} from '../access.ts'
-import {sendMail} from '../outbox.ts'
 import {findByEmail, isEmail} from '../people.ts'
 import {Refusal, refuse} from '../refusal.ts'
 import {newPerson, stateAfter} from '../seed/people.ts'
@@ -116,21 +115,6 @@ const accounts: FastifyPluginAsyncTypebox = async (app) => {
     async (request) => {
       const member = memberOf(request)
       Object.assign(member.preferences, request.body)
-      return {}
-    },
-  )
-
-  app.post(
-    '/api/v1/users/reset-password',
-    {schema: {body: Type.Object({reset_password_email: Type.String()})}, config: {access: 'public'}},
-    async ({body}) => {
-      const person = findByEmail(app.world, body.reset_password_email)
-      if (!person) throw new Refusal({message: 'Email not found'})
-      sendMail(app.world, {
-        to: person.email,
-        subject: 'Choose a new password',
-        text: `Hello ${person.firstName}, open this page to choose a new password for Tavo.`,
-      })
       return {}
     },
   )

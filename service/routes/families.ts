@@ -8,6 +8,7 @@ import feed from './feed.ts'
 import hub from './hub.ts'
 import maps from './maps.ts'
 import media from './media.ts'
+import newPassword from './newPassword.ts'
 import outbox from './outbox.ts'
 import places from './places.ts'
 import test from './test.ts'
@@ -26,6 +27,7 @@ export const families = [
   hub,
   maps,
   media,
+  newPassword,
   outbox,
   places,
   test,
