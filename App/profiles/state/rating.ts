@@ -1,3 +1,5 @@
+import {EnvironmentConfig} from '@/core/config/EnvironmentConfig'
+
 export interface RatingSummary {
   /** The average, 0 to 10. */
   rating?: number | null
@@ -11,6 +13,16 @@ type Rated = {rating?: RatingSummary} | undefined
 /** People give up to five stars; the service keeps ratings twice as fine. */
 export const STAR_RATING_CONVERSION = 2
 export const RATING_MAX_APP = 5
+
+/** How people are asked to rate the app: inside it, else on its store page, else on our own site. */
+export const options = {
+  appleAppId: EnvironmentConfig.APPLE_APP_ID,
+  androidPackage: EnvironmentConfig.ANDROID_APP_ID,
+  androidStore: 'google-play',
+  prefersInApp: true,
+  opensStoreOtherwise: true,
+  fallbackUrl: EnvironmentConfig.RATING_FALLBACK_URL,
+} as const
 
 const toStars = (rating?: number | null) => (typeof rating === 'number' ? rating / STAR_RATING_CONVERSION : rating)
 
