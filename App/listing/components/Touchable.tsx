@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react'
-import {Pressable, type StyleProp, type ViewStyle} from 'react-native'
+import {Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-native'
 import {isWeb} from '@/platform/checks'
+import {metrics} from '@/ui/theme/metrics'
 
 interface TouchableProps {
   onPress: () => void
@@ -18,6 +19,17 @@ const browserProps = (onPress: () => void) =>
   }) satisfies Partial<React.ComponentProps<typeof Pressable>>
 
 /** The press area of a card that holds buttons of its own. */
-export const Touchable = ({onPress, ...props}: TouchableProps) => (
-  <Pressable accessibilityRole="button" {...(isWeb() && browserProps(onPress))} onPress={onPress} {...props} />
+export const Touchable = ({onPress, style, ...props}: TouchableProps) => (
+  <Pressable
+    accessibilityRole="button"
+    {...(isWeb() && browserProps(onPress))}
+    onPress={onPress}
+    style={[styles.frame, style]}
+    {...props}
+  />
 )
+
+// The frame of focus stays off the neighbouring cards.
+const styles = StyleSheet.create({
+  frame: {outlineOffset: -metrics.quarterSpacing, borderRadius: metrics.borderRadius.normal},
+})
