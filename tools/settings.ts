@@ -82,6 +82,15 @@ export const appSettings: Record<keyof EnvironmentSettings, Setting> = {
 /** Settings of the native projects and of outside tools. They may stand beside the others but are never bundled. */
 const otherSettings = [
   'FACEBOOK_CLIENT_TOKEN',
+  'GOOGLE_SERVICES_ANDROID',
+  'GOOGLE_SERVICES_IOS',
+  'AIRSHIP_APP_KEY',
+  'AIRSHIP_APP_SECRET',
+  'EMBRACE_ANDROID_APP_ID',
+  'EMBRACE_IOS_APP_ID',
+  'EMBRACE_API_TOKEN',
+  'ADMOB_ANDROID_APP_ID',
+  'ADMOB_IOS_APP_ID',
   'SENDER_ID',
   'APPSFLYER_DEV_KEY',
   'LOGO_HEX_COLOUR',
