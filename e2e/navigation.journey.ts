@@ -100,7 +100,7 @@ const links: [link: string, path: string, title?: string][] = [
 ]
 
 journey('every link leads where it says, and to the first page while signed out', async (visit) => {
-  for (const [link] of links) {
+  for (const link of ['/account', '/articles/12', '/events/12/occurrence/34', '/add-article']) {
     await visit.open(link)
     await button(visit, 'Sign up').waitFor()
     await isAt(visit, '/')

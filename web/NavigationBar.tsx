@@ -6,7 +6,7 @@ import styled from 'styled-components/native'
 import {useTranslator} from '@/core/i18n/t'
 import type {Dispatch} from '@/core/store/types'
 import {sidebarToggled} from '@/navigation/drawer/actions'
-import {type FrameProps, tabInFront} from '@/navigation/frontRoute'
+import {type FrameProps, isPassing, tabInFront} from '@/navigation/frontRoute'
 import {isPlainHeader} from '@/navigation/headerOptions'
 import {navigationService} from '@/navigation/navigationService'
 import {redirectToArticleSearch, redirectToMapAll} from '@/navigation/redirects/articles'
@@ -75,7 +75,12 @@ const withoutBar: string[] = [
 function Place({state}: {state: NavigationState}) {
   const {t} = useTranslator()
   const [title, setTitle] = useState<string>()
-  useEffect(() => navigationService.followOptions((options) => setTitle(titleOf(options))), [])
+  useEffect(() => {
+    const follow = (options: StackNavigationOptions) => {
+      if (!isPassing(navigationService.getCurrentRoute()?.name)) setTitle(titleOf(options))
+    }
+    return navigationService.followOptions(follow)
+  }, [])
   const tab = tabInFront(state)
   if (tab)
     return (

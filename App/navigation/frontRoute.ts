@@ -13,9 +13,14 @@ export interface FrameProps {
 
 const front = (state?: State) => state?.routes[state.index ?? state.routes.length - 1] as Holder | undefined
 
+/** These come and go by themselves, above the place where the user still is. */
+const PASSING: string[] = [ROUTE_NAMES.BANNER_PICKUP_ARRANGED, ROUTE_NAMES.BANNER_CONFIRM_FLIP_TO_FREE]
+
+export const isPassing = (name = '') => PASSING.includes(name)
+
 /** The tab in front, unless a page or another item of the menu covers the tabs. */
 export function tabInFront(root: State): string | undefined {
-  const main = front(root)
+  const main = root.routes.findLast(({name}) => !isPassing(name)) as Holder | undefined
   const item = front(main?.state)
   if (main?.name !== ROUTE_NAMES.MAIN || (item && item.name !== DRAWER_ROUTE_NAMES.TABS)) return undefined
   return front(item?.state)?.name ?? ROUTE_NAMES.BROWSE_TAB
