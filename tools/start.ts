@@ -6,7 +6,14 @@ const {PORT = '8080', SERVICE_PORT = '4100'} = process.env
 
 console.log('Building the web app…')
 await buildWeb('development')
-const {url, serviceUrl} = await startServers({webPort: Number(PORT), servicePort: Number(SERVICE_PORT)})
+const {url, serviceUrl} = await startServers({webPort: Number(PORT), servicePort: Number(SERVICE_PORT)}).catch(
+  (error) => {
+    if (error.code !== 'EADDRINUSE') throw error
+    const setting = error.port === Number(PORT) ? 'PORT' : 'SERVICE_PORT'
+    console.error(`Port ${error.port} is taken: set ${setting} to a free one, as in "${setting}=9000 npm start".`)
+    process.exit(1)
+  },
+)
 
 console.log(`
   Tavo      ${url}
