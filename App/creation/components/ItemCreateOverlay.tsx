@@ -9,6 +9,9 @@ import {TrayOverlay} from '@/ui/TrayOverlay'
 import {metrics} from '@/ui/theme/metrics'
 import {toggleItemCreate} from '../state/toggleItemCreate'
 
+const Message = styled.View`
+  padding: ${metrics.doubleSpacing}px ${metrics.spacing}px;
+`
 const Help = styled.Pressable`
   padding: ${metrics.spacing}px;
   background-color: ${metrics.colors.paleGrey};
@@ -22,6 +25,9 @@ export function ItemCreateOverlay() {
   if (!isVisible) return null
   return (
     <TrayOverlay visible toggle={() => dispatch(toggleItemCreate())}>
+      <Message>
+        <Text align="center">{t('navigation.notAvailableYet.title')}</Text>
+      </Message>
       <Help accessibilityRole="link" onPress={() => dispatch(redirectToExternalUrl(links.ARTICLE_CREATE_HELP))}>
         <Text align="center" weight="medium" color="darkGrey">
           {t('components.itemCreateOverlay.help.header')}
