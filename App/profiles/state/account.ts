@@ -58,8 +58,11 @@ export interface Account {
 export const getAccount = (state: RootState) => plain<Account>(state.account)
 export const getAccountId = (state: RootState) => state.account.get('id') as number | undefined
 /** The home location, absent until the user has set one. */
-export const getHome = (state: RootState) =>
-  plain<Coordinate | undefined>(state.account.getIn(['notifications', 'home']))
+export function getHome({account}: RootState) {
+  const home = plain<Partial<Coordinate> | undefined>(account.getIn(['notifications', 'home']))
+  // The service sends an empty one for people who have none.
+  return typeof home?.latitude === 'number' ? (home as Coordinate) : undefined
+}
 
 type Fields = Record<string, unknown>
 

@@ -36,6 +36,12 @@ test('a new home is saved, and people near it are looked for', async () => {
   expect(getNearbyCoordinates(store.getState())).toEqual([{latitude: 51.51, longitude: -0.1}])
 })
 
+test('the empty home that new people are sent with counts as none', () => {
+  const payload = {id: 1, notifications: {home: {latitude: null, longitude: null}}}
+  store.dispatch({type: ACTION_TYPES.ACCOUNT_UPDATE, payload})
+  expect(getHome(store.getState())).toBeUndefined()
+})
+
 test('the people of an older search never replace those of a newer one', async () => {
   const person = (id: number) => ({body: [{id, location: {latitude: id, longitude: 0}}]})
   let release = (_: unknown) => {}
