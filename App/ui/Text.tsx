@@ -66,13 +66,10 @@ function textStyle(look: Look): TextStyle {
   return text
 }
 
-/**
- * Browsers read out what they show, and allow no label on plain text. A text that can be pressed is a link there, and
- * the keyboard must reach it.
- */
-function browserProps({onPress, accessibilityRole}: PlatformTextProps, label?: string) {
+/** Browsers read out what they show. A text that can be pressed is a link there, and the keyboard must reach it. */
+function browserProps({onPress, accessibilityRole}: PlatformTextProps) {
   const role = accessibilityRole ?? (onPress ? 'link' : 'text')
-  const spoken = {accessibilityRole: role, accessibilityLabel: role === 'text' ? undefined : label}
+  const spoken = {accessibilityRole: role, accessibilityLabel: undefined}
   if (!onPress) return spoken
   const onKeyDown = (event: KeyboardEvent) => {
     if (event.key !== 'Enter') return
@@ -112,7 +109,7 @@ export const Text = memo(function Text(props: TextProps) {
       accessibilityRole="text"
       {...rest}
       accessibilityLabel={label}
-      {...(isWeb() && browserProps(rest, label))}
+      {...(isWeb() && browserProps(rest))}
       style={[textStyle(look), style]}
     >
       {uppercase && typeof children === 'string' ? children.toUpperCase() : children}
