@@ -1,4 +1,4 @@
-import {createHash} from 'node:crypto'
+import {createHash, randomUUID} from 'node:crypto'
 import {mkdir, readFile, rename, writeFile} from 'node:fs/promises'
 import {join, resolve} from 'node:path'
 import {renderAsync} from '@resvg/resvg-js'
@@ -35,7 +35,8 @@ async function fromDiskOr(name: string, draw: () => Promise<Buffer>) {
   const known = await readFile(file).catch(() => undefined)
   if (known) return known
   const picture = await draw()
-  const unfinished = `${file}.${process.pid}`
+  // Two names can stand for the same drawing, so each writes a file of its own.
+  const unfinished = `${file}.${randomUUID()}`
   await mkdir(CACHE, {recursive: true})
   await writeFile(unfinished, picture)
   await rename(unfinished, file)
