@@ -8,7 +8,7 @@ import {buildWeb} from './lib/buildWeb.ts'
 import {firstLoad, recordedLoad, recordLoad} from './lib/firstLoad.ts'
 
 function line(what: string, app: string, plain = '', ratio = '') {
-  console.log(`${what.padEnd(38)}${app.padStart(12)}${plain.padStart(12)}${ratio.padStart(8)}`)
+  console.log(`${what.padEnd(38)}${app.padStart(14)}${plain.padStart(14)}${ratio.padStart(8)}`)
 }
 
 function compare(what: string, app: number, plain: number, unit: string, digits = 0) {
