@@ -1,4 +1,5 @@
 import {seededRandom} from '../random.ts'
+import {asPixels} from './pixels.ts'
 import {HEIGHT, type Placed, round, WIDTH} from './stage.ts'
 import {stages} from './stages.ts'
 
@@ -44,7 +45,7 @@ export function drawScene(scene: string, seed: number, drawings: Drawings) {
     return `<use href="#${name}"${hue} transform="translate(${round(x - (left + width / 2) * scale)} ${round(y - (top + height) * scale)}) scale(${round(scale * 100) / 100})${turned}"/>`
   }
   const layers = draw({things, random, place})
-  const symbols = [...used].map((name) => `<g id="${name}">${drawings[name]?.body}</g>`).join('')
+  const symbols = [...used].map((name) => `<g id="${name}">${asPixels(name, drawings[name]?.body ?? '')}</g>`).join('')
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" viewBox="${CAMERA}"><defs>${symbols}${SHARED}</defs>${layers}${LIGHT}</svg>`
 }
 
