@@ -1,4 +1,5 @@
 import {after, before, test} from 'node:test'
+import {setTimeout} from 'node:timers/promises'
 import {type Browser, type BrowserContext, chromium, type Page} from 'playwright-core'
 import {chromium as findChromium} from '../tools/lib/chromium.ts'
 import {startServers} from '../tools/lib/servers.ts'
@@ -7,6 +8,7 @@ export {ANA, signIn} from './signIn.ts'
 
 export const PHONE = {width: 390, height: 844}
 export const DESKTOP = {width: 1280, height: 800}
+const LIMIT = 90_000
 
 export interface Visit {
   page: Page
@@ -47,6 +49,12 @@ async function callService(path: string, body?: object) {
   return response.headers.get('content-type')?.includes('json') ? response.json() : response.text()
 }
 
+/** Ends a journey that goes round in circles while there is still a page to take a picture of. */
+const tooLong = async () => {
+  await setTimeout(LIMIT, undefined, {ref: false})
+  throw new Error(`The journey took longer than ${LIMIT / 1000} s`)
+}
+
 /** One person's visit in a fresh browser, with the service as it is at its start. A failure leaves a picture. */
 export function journey(name: string, walk: (visit: Visit) => Promise<void>, options: Options = {}) {
   test(name, async () => {
@@ -57,13 +65,8 @@ export function journey(name: string, walk: (visit: Visit) => Promise<void>, opt
     const problems: string[] = []
     page.on('pageerror', (error) => problems.push(String(error)))
     try {
-      await walk({
-        page,
-        context,
-        problems,
-        service: callService,
-        open: async (path = '/') => void (await page.goto(servers.url + path)),
-      })
+      const open = async (path = '/') => void (await page.goto(servers.url + path))
+      await Promise.race([walk({page, context, problems, service: callService, open}), tooLong()])
       if (problems.length > 0) throw new Error(`The page threw:\n${problems.join('\n')}`)
     } catch (error) {
       const picture = `dist/failures/${name.replace(/\W+/g, '-')}.png`

@@ -27,7 +27,7 @@ const STAGES: Record<string, () => Promise<void>>[] = [
 ]
 
 /** What passed is no help in finding what failed. */
-const failuresOf = (message: string) => message.replace(/^PASS .*\n/gm, '')
+const failuresOf = (message: string) => message.replace(/^(PASS|✔|ℹ) .*\n/gm, '')
 
 async function passes([name, step]: [string, () => Promise<void>]) {
   const started = Date.now()
