@@ -1,8 +1,9 @@
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useSelector} from 'react-redux'
 import styled from 'styled-components/native'
 import {useTranslator} from '@/core/i18n/t'
 import {BrowseTabs} from '@/discovery/components/BrowseTabs'
-import {isIOS} from '@/platform/checks'
+import {isAndroid, isIOS} from '@/platform/checks'
 import {HeaderButton} from '@/ui/HeaderButton'
 import {HeaderButtons} from '@/ui/HeaderButtons'
 import {ICON_ARTICLES_MAP_BLACK, ICON_SEARCH_BLACK, NOTIFICATION_BELL} from '@/ui/images'
@@ -27,8 +28,10 @@ const Sections = styled.View`
 export function BrowseHeader() {
   const {t} = useTranslator()
   const unread = useSelector(hasUnreadActivity)
+  const {top} = useSafeAreaInsets()
   return (
-    <Row>
+    // Android draws apps beneath its status bar.
+    <Row style={isAndroid() && {paddingTop: top}}>
       <HeaderButtons>
         <HeaderButton
           icon={NOTIFICATION_BELL}

@@ -1,7 +1,9 @@
 import {useCallback} from 'react'
+import {StyleSheet} from 'react-native'
 import {type CardSize, SMALL_CARD_HEIGHT} from '@/core/store/listingConstants'
 import {ArticleCard} from '@/listing/components/ArticleCard'
 import {LoadingSpinner} from '@/ui/LoadingSpinner'
+import {metrics} from '@/ui/theme/metrics'
 import {BANNER_ADVERT, FURTHER_ARTICLES} from '../../state/browseRows'
 import {isFood} from '../../state/kinds'
 import {ExpiringSoonInformationOverlay} from '../ExpiringSoonInformationOverlay'
@@ -27,12 +29,12 @@ function Header({sceneView, hasFailedToStart, isNothingNear, onRetry}: ArticleDa
 }
 
 function Footer(data: ArticleData) {
-  const {hasLoaded, hasMore, moreFurther, viewFurther} = data
+  const {hasMore, moreFurther, viewFurther, isLoadingMore} = data
   if (data.hasFailedToStart) return null
   if (data.hasFailed) return <LoadFailure onRetry={data.onRetry} />
   if (!hasMore && !viewFurther) return <FurtherAwayButton viewFurtherArticles={data.viewFurtherArticles} />
-  if (viewFurther && moreFurther) return <LoadMoreButton loadMore={data.nextFurtherPage} />
-  return hasLoaded === false && data.articleData.length > 0 ? <LoadingSpinner /> : null
+  if (isLoadingMore && data.articleData.length > 0) return <LoadingSpinner style={styles.spinner} />
+  return viewFurther && moreFurther ? <LoadMoreButton loadMore={data.nextFurtherPage} /> : null
 }
 
 /** What the neighbours share in the section that is chosen. */
@@ -54,7 +56,7 @@ export function ArticleList() {
         renderItem={renderItem}
         // Adverts are as high as they like.
         rowHeight={articleData.includes(BANNER_ADVERT) ? undefined : SMALL_CARD_HEIGHT}
-        refreshing={hasLoaded === false}
+        refreshing={data.isRefreshing}
         onRefresh={data.onRefresh}
         onEndReached={data.onEndReached}
         onEndReachedThreshold={1}
@@ -67,3 +69,5 @@ export function ArticleList() {
     </>
   )
 }
+
+const styles = StyleSheet.create({spinner: {padding: metrics.doubleSpacing}})

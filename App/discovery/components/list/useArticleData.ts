@@ -8,7 +8,15 @@ import {selectPreferences} from '@/core/store/preferences'
 import type {Dispatch} from '@/core/store/types'
 import {getHome} from '@/profiles/state/account'
 import {browseSceneView} from '../../state/activeView'
-import {fetchNextPage, getFurther, getNearby, hasFailedToStart, reload, retry} from '../../state/articleLists'
+import {
+  fetchNextPage,
+  getFurther,
+  getNearby,
+  hasFailedToStart,
+  isOutdated,
+  reload,
+  retry,
+} from '../../state/articleLists'
 import {browseRows} from '../../state/browseRows'
 import {type ArticlesQuery, fetchArticles} from '../../state/fetchArticles'
 import {refreshingContent} from '../../state/refreshingContent'
@@ -59,6 +67,9 @@ export function useArticleData() {
     articleData,
     nearArticleIds,
     hasLoaded: nearby.hasLoaded,
+    /** Only for a first page: phones push the list down to show it, which must not happen to somebody who scrolls. */
+    isRefreshing: isOutdated(nearby),
+    isLoadingMore: (viewFurther ? further : nearby).isLoading === true,
     hasMore: nearby.hasMore,
     moreFurther: further.hasMore,
     sceneView,
