@@ -1,5 +1,6 @@
 import {distanceKm} from './geo.ts'
 import type {Coordinate, Listing, PaymentType, Section} from './model.ts'
+import {DAY} from './time.ts'
 
 export const SEARCH_ORDERS = [
   'created_asc',
@@ -19,8 +20,6 @@ export const SEARCH_ORDERS = [
   'event_popular_desc',
 ] as const
 export type SearchOrder = (typeof SEARCH_ORDERS)[number]
-
-const DAY = 86_400_000
 
 /** How many days ago a status may have been reached for each last digit of its code. */
 const AGE_STEPS = [0.5, 1, 3, 7, 30]

@@ -1,6 +1,7 @@
 import type {FastifyRequest} from 'fastify'
 import {distanceKm} from './geo.ts'
 import type {Conversation, Coordinate, Listing, Message, Person} from './model.ts'
+import {iso} from './time.ts'
 import type {World} from './world.ts'
 
 /** For whom a reply is made, and where they reach the service's pictures. */
@@ -20,8 +21,6 @@ export const viewing = (request: FastifyRequest): Viewing => {
   if (!request.member) throw new Error('Only members see these records')
   return {world: request.server.world, member: request.member, origin: originOf(request)}
 }
-
-export const iso = (time: number) => new Date(time).toISOString()
 
 const avatarView = ({origin}: Viewing, {id, avatar, face}: Person) => {
   // The app knows the service's own picture by the word "default" in its address.

@@ -2,6 +2,7 @@ import {type FastifyPluginAsyncTypebox, Type} from '@fastify/type-provider-typeb
 import {memberOf} from '../access.ts'
 import {notFound} from '../refusal.ts'
 import {idParams, pageOf, paging} from '../schemas.ts'
+import {HOUR, iso} from '../time.ts'
 import {perWorld, type World} from '../world.ts'
 import {inboxOf} from './conversations.ts'
 import {storiesOf} from './feed.ts'
@@ -16,8 +17,6 @@ interface Activity {
   people: number[]
   meta: Record<string, string | number>
 }
-
-const HOUR = 3_600_000
 
 /** What happened around each person's listings and posts. */
 const activities = perWorld((world: World): Activity[] => {
@@ -63,7 +62,7 @@ const routes: FastifyPluginAsyncTypebox = async (app) => {
       type: activity.type,
       target: activity.target,
       read: activity.read,
-      created_at: new Date(activity.createdAt).toISOString(),
+      created_at: iso(activity.createdAt),
       user_id: activity.ownerId,
       interaction_count: activity.people.length,
       interactions: activity.people.slice(0, 3).map((id) => ({

@@ -1,10 +1,12 @@
 import {type FastifyPluginAsyncTypebox, Type} from '@fastify/type-provider-typebox'
 import type {FastifyRequest} from 'fastify'
 import {memberOf} from '../access.ts'
+import {setLike} from '../likes.ts'
 import {type Listing, PAYMENT_TYPES, SECTIONS, type Section} from '../model.ts'
 import {notFound, refuse} from '../refusal.ts'
 import {commaList, idListParams, idParams, oneOf} from '../schemas.ts'
 import {codeRanges, SEARCH_ORDERS, searchListings} from '../search.ts'
+import {DAY} from '../time.ts'
 import {listingView, viewing} from '../views.ts'
 
 const searchQuery = Type.Object(
@@ -65,13 +67,8 @@ const articles: FastifyPluginAsyncTypebox = async (app) => {
     return {}
   })
 
-  const like = (request: FastifyRequest, id: number, isLiked: boolean) => {
-    const {likes} = find(id)
-    const {id: memberId} = memberOf(request)
-    if (isLiked) likes.add(memberId)
-    else likes.delete(memberId)
-    return {by_user: isLiked, likes: likes.size}
-  }
+  const like = (request: FastifyRequest, id: number, isLiked: boolean) =>
+    setLike(find(id).likes, memberOf(request), isLiked)
   app.post('/api/v1/articles/:id/like', {schema: {params: idParams}}, async (request) =>
     like(request, request.params.id, true),
   )
@@ -93,7 +90,7 @@ const articles: FastifyPluginAsyncTypebox = async (app) => {
       updatedAt: now,
       lastListed: now,
       firstRequest: undefined,
-      expiry: Math.max(source.expiry, now + 5 * 86_400_000),
+      expiry: Math.max(source.expiry, now + 5 * DAY),
       pickupUsers: [],
       likes: new Set(),
       impressions: 0,

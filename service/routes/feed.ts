@@ -1,10 +1,12 @@
 import {type FastifyPluginAsyncTypebox, Type} from '@fastify/type-provider-typebox'
 import type {FastifyRequest} from 'fastify'
 import {memberOf} from '../access.ts'
+import {setLike} from '../likes.ts'
 import {pictureUid} from '../media/uids.ts'
 import {notFound, Refusal} from '../refusal.ts'
 import {idParams, oneOf, pageOf, paging} from '../schemas.ts'
 import {categories, stories as seeds} from '../seed/stories.ts'
+import {HOUR, iso} from '../time.ts'
 import {originOf} from '../views.ts'
 import {perWorld, type World} from '../world.ts'
 
@@ -29,7 +31,6 @@ export interface Story {
   comments: Comment[]
 }
 
-const HOUR = 3_600_000
 const MOST_CHARACTERS = 1024
 
 const fans = (number: number, seed: number) =>
@@ -63,8 +64,6 @@ export const storiesOf = perWorld((world: World): Story[] => {
     })
     .sort((a, b) => b.createdAt - a.createdAt)
 })
-
-const iso = (time: number) => new Date(time).toISOString()
 
 function storyView(request: FastifyRequest, story: Story) {
   const {id, content, categoryId, authorId, createdAt, comments, likes, picture, link} = story
@@ -120,12 +119,8 @@ const feed: FastifyPluginAsyncTypebox = async (app) => {
     storyView(request, find(request.params.id)),
   )
 
-  const like = (request: FastifyRequest, id: number, isLiked: boolean) => {
-    const {likes} = find(id)
-    if (isLiked) likes.add(memberOf(request).id)
-    else likes.delete(memberOf(request).id)
-    return {by_user: isLiked, likes: likes.size}
-  }
+  const like = (request: FastifyRequest, id: number, isLiked: boolean) =>
+    setLike(find(id).likes, memberOf(request), isLiked)
   app.post('/api/v2/feed/stories/:id/like', {schema: {params: idParams}}, async (request) =>
     like(request, request.params.id, true),
   )

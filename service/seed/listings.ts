@@ -1,11 +1,11 @@
 import {pictureUid} from '../media/uids.ts'
 import type {Listing, ListingStatus, Person} from '../model.ts'
 import {type Random, seededRandom} from '../random.ts'
+import {DAY} from '../time.ts'
 import type {Entry} from './catalogue/entry.ts'
 import {type Kind, kinds} from './catalogue/kinds.ts'
 
 const MINUTE = 60_000
-const DAY = 86_400_000
 const FIRST_ID = 1001
 
 const FOOD_TIMES = [

@@ -1,11 +1,10 @@
 import {CENTRE} from '../geo.ts'
 import type {AccountState, Coordinate, Person} from '../model.ts'
 import {type Random, seededRandom} from '../random.ts'
+import {DAY, iso} from '../time.ts'
 import {farNeighbours, type Neighbour, neighbours} from './neighbours.ts'
 
 export const PASSWORD = 'sharing-is-caring'
-
-const DAY = 86_400_000
 
 const PREFERENCES = {
   currency: 'GBP',
@@ -95,7 +94,7 @@ function neighbour(
 ): Person {
   const email = `${firstName.toLowerCase().replace('ë', 'e')}@tavo.example`
   const joined = now - random.int(30, 1500) * DAY
-  const verifiedAt = new Date(joined).toISOString()
+  const verifiedAt = iso(joined)
   const verified = {status: 'completed', verified_at: verifiedAt, updated_at: verifiedAt} as const
   return {
     ...newPerson(id, now),
