@@ -1,6 +1,4 @@
-import type {StackNavigationOptions} from '@react-navigation/stack'
 import {type Translate, useTranslator} from '@/core/i18n/t'
-import {isWeb} from '@/platform/checks'
 import {COG} from '@/ui/frameImages'
 import {HeaderButton} from '@/ui/HeaderButton'
 import {HeaderButtons} from '@/ui/HeaderButtons'
@@ -8,31 +6,16 @@ import {
   cardStyle,
   defaultNavigationOptions,
   hideShadowBlueNavigationOptions,
-  hideShadowNavigationOptions,
   hideShadowTealNavigationOptions,
   leftAlignedNavigationOptions,
-  navigationOptions,
-  searchNavigationOptions,
   navigationOptionsWithTitle as titled,
 } from './headerOptions'
+import {byId, type Identified, notOnWeb, page} from './pageOptions'
 import {redirectToNotificationPreferences} from './redirects/settings'
 import {Stack} from './rootStack'
 import {ROUTE_NAMES} from './routeNames'
 import {ScreenLayout} from './ScreenLayout'
 import {GROUP_SCREENS, SCENES} from './scenes'
-
-const notOnWeb = () => !isWeb()
-
-/** A page with a header on the web too, titled by the route's params, else by `title`. */
-const page = (title?: string) => titled({...defaultNavigationOptions, headerShown: true, title})
-
-type Identified = {params?: object}
-
-/** Pages of different people or listings stack up; the page of the same one is gone back to. */
-const byId = ({params}: Identified) => {
-  const {id} = (params ?? {}) as {id?: number | string}
-  return id === undefined ? undefined : String(id)
-}
 
 /** The thread of a new request has no conversation yet. */
 const byConversation = ({params}: Identified) => {
@@ -63,118 +46,6 @@ export const UserOnboardingGroup = () => (
     <Stack.Screen name={ROUTE_NAMES.MARKETING_PREFERENCE} component={SCENES.MarketingPreference} />
     <Stack.Screen name={ROUTE_NAMES.ONBOARDING_SUCCESS} component={SCENES.OnboardingSuccess} />
   </Stack.Group>
-)
-
-const articlePages = (t: Translate) => (
-  <>
-    <Stack.Screen name={ROUTE_NAMES.ARTICLE_DETAILS} component={SCENES.ArticleDetails} options={page()} getId={byId} />
-    <Stack.Screen name={ROUTE_NAMES.ARTICLE_EDIT} component={SCENES.ArticleCreate} options={page()} />
-    <Stack.Screen
-      name={ROUTE_NAMES.ARTICLE_CHOOSE_COLLECTION}
-      component={SCENES.ChooseCollection}
-      options={page(t('scenes.chooseCollection.title'))}
-    />
-    <Stack.Screen
-      name={ROUTE_NAMES.ARTICLE_PICKUP_LOCATION}
-      component={SCENES.ArticleDetailsMap}
-      layout={ScreenLayout}
-      options={page()}
-    />
-    <Stack.Screen
-      name={ROUTE_NAMES.ARTICLE_CREATE_LOCATION}
-      component={SCENES.ArticleCreateLocation}
-      layout={ScreenLayout}
-      options={{
-        ...defaultNavigationOptions,
-        title: t('scenes.createArticleLocation.title'),
-        animation: 'none',
-        headerShown: true,
-      }}
-    />
-    <Stack.Screen
-      name={ROUTE_NAMES.PICKUP_DETAILS}
-      component={SCENES.PickupDetails}
-      options={titled({...defaultNavigationOptions, title: t('scenes.messagePickupDetails.title')})}
-    />
-  </>
-)
-
-const listingPages = (t: Translate) => (
-  <>
-    <Stack.Screen name={ROUTE_NAMES.USER_ARTICLE} component={SCENES.UserArticle} options={titled()} getId={byId} />
-    <Stack.Screen
-      name={ROUTE_NAMES.ARTICLE_SEARCH}
-      component={SCENES.ArticleSearch}
-      layout={ScreenLayout}
-      options={navigationOptions(searchNavigationOptions)}
-    />
-    <Stack.Screen
-      name={ROUTE_NAMES.ARTICLES_MAP}
-      component={SCENES.ArticlesMap}
-      layout={ScreenLayout}
-      options={titled({title: t('scenes.articleMap.title'), headerStyle: {shadowOpacity: 0, elevation: 0}})}
-    />
-    <Stack.Screen name={ROUTE_NAMES.ARTICLE_CREATE_TYPE} component={SCENES.ArticleCreateType} options={titled()} />
-    <Stack.Screen
-      name={ROUTE_NAMES.ARTICLE_FOOD_TYPE}
-      component={SCENES.ArticleFoodType}
-      options={page(t('scenes.foodListingType.title'))}
-    />
-    <Stack.Screen
-      name={ROUTE_NAMES.ARTICLE_CREATE_DISCLAIMER}
-      component={SCENES.ArticleCreateDisclaimer}
-      options={titled(hideShadowNavigationOptions)}
-    />
-    <Stack.Screen name={ROUTE_NAMES.ARTICLE_CREATE} component={SCENES.ArticleCreate} options={titled()} />
-    <Stack.Screen
-      name={ROUTE_NAMES.ARTICLE_OFFER}
-      component={SCENES.ArticleOffer}
-      options={titled({title: t('scenes.articleOffer.title')})}
-    />
-    <Stack.Screen
-      name={ROUTE_NAMES.CLAIM_COLLECTION}
-      component={SCENES.ClaimCollection}
-      options={titled({title: t('scenes.claimCollection.title')})}
-    />
-  </>
-)
-
-const reportPages = (t: Translate) => {
-  const options: StackNavigationOptions = {
-    ...defaultNavigationOptions,
-    title: t('scenes.reportAddComment.title'),
-    headerShown: true,
-  }
-  return (
-    <>
-      <Stack.Screen
-        name={ROUTE_NAMES.REPORT_ADD_COMMENT}
-        component={SCENES.ReportAddComment}
-        options={{...options, headerLeft: () => null}}
-      />
-      <Stack.Screen name={ROUTE_NAMES.REPORT_WITH_COMMENT} component={SCENES.ReportWithComment} options={options} />
-    </>
-  )
-}
-
-export const ArticleScreens = (t: Translate) => (
-  <>
-    {articlePages(t)}
-    <Stack.Group screenOptions={{...defaultNavigationOptions, headerMode: 'screen', headerShown: notOnWeb()}}>
-      {listingPages(t)}
-      <Stack.Screen
-        name={ROUTE_NAMES.BUSINESS_INFORMATION}
-        component={SCENES.BusinessInformation}
-        options={titled({title: t('scenes.businessInformation.title'), headerShown: true})}
-      />
-      <Stack.Screen
-        name={ROUTE_NAMES.SETTINGS_PROFILE}
-        component={SCENES.SettingsProfile}
-        options={titled({title: t('scenes.settingsProfile.edit'), headerShown: true})}
-      />
-      {reportPages(t)}
-    </Stack.Group>
-  </>
 )
 
 export const ChallengesGroup = () => (

@@ -2,6 +2,7 @@ import '@/analytics/signedInTracking'
 import '@/core/i18n/featureTexts'
 import {QueryCache} from '@/core/api/QueryCache'
 import type {Translate} from '@/core/i18n/t'
+import {ArticleScreens} from './articleScreens'
 import {DrawerNavigator} from './drawer/DrawerNavigator'
 import {Frame as PlatformFrame} from './Frame'
 import type {FrameProps} from './frontRoute'
@@ -11,7 +12,6 @@ import {Stack} from './rootStack'
 import {ROUTE_NAMES} from './routeNames'
 import {PageLayout} from './ScreenLayout'
 import {
-  ArticleScreens,
   ChallengesGroup,
   ConversationScreens,
   EventScreens,
