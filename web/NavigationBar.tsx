@@ -1,22 +1,19 @@
 import {DrawerActions, type NavigationState} from '@react-navigation/native'
 import type {StackNavigationOptions} from '@react-navigation/stack'
 import {useEffect, useState} from 'react'
-import {useDispatch, useSelector} from 'react-redux'
+import {useDispatch} from 'react-redux'
 import styled from 'styled-components/native'
 import {useTranslator} from '@/core/i18n/t'
 import type {Dispatch} from '@/core/store/types'
+import {BrowseButtons} from '@/navigation/BrowseButtons'
 import {sidebarToggled} from '@/navigation/drawer/actions'
 import {type FrameProps, isPassing, tabInFront} from '@/navigation/frontRoute'
 import {isPlainHeader} from '@/navigation/headerOptions'
 import {navigationService} from '@/navigation/navigationService'
-import {redirectToArticleSearch, redirectToMapAll} from '@/navigation/redirects/articles'
-import {redirectToActivityStream} from '@/navigation/redirects/community'
 import {goBack} from '@/navigation/redirects/redirect'
 import {ROUTE_NAMES} from '@/navigation/routeNames'
-import {hasUnreadActivity} from '@/navigation/unread'
 import {HeaderButton} from '@/ui/HeaderButton'
-import {HeaderButtons} from '@/ui/HeaderButtons'
-import {CHEVRON_LEFT, HAMBURGER, ICON_ARTICLES_MAP_BLACK, ICON_SEARCH_BLACK, NOTIFICATION_BELL} from '@/ui/images'
+import {CHEVRON_LEFT, HAMBURGER} from '@/ui/images'
 import {Layout} from '@/ui/Layout'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
@@ -123,8 +120,6 @@ function MenuButton({state}: {state: NavigationState}) {
 
 /** Browsers' one bar above all signed-in screens. It leads wherever the headers of the phones' tabs lead. */
 export function NavigationBar({state, children}: FrameProps) {
-  const {t} = useTranslator()
-  const unread = useSelector(hasUnreadActivity)
   const isShown = !withoutBar.includes(state.routes[state.index]?.name ?? '')
   return (
     <Page>
@@ -132,28 +127,9 @@ export function NavigationBar({state, children}: FrameProps) {
         <Bar role="navigation">
           <Column>
             <Place state={state} />
-            <HeaderButtons>
-              <HeaderButton
-                icon={NOTIFICATION_BELL}
-                dot={unread}
-                accessible
-                accessibilityLabel={t('scenes.activityStream.title')}
-                onPress={() => redirectToActivityStream()}
-              />
-              <HeaderButton
-                icon={ICON_SEARCH_BLACK}
-                accessible
-                accessibilityLabel={t('components.search.icon.accessibilityLabel')}
-                onPress={() => redirectToArticleSearch()}
-              />
-              <HeaderButton
-                icon={ICON_ARTICLES_MAP_BLACK}
-                accessible
-                accessibilityLabel={t('components.map.icon.accessibilityLabel')}
-                onPress={() => redirectToMapAll()}
-              />
+            <BrowseButtons>
               <MenuButton state={state} />
-            </HeaderButtons>
+            </BrowseButtons>
           </Column>
         </Bar>
       )}
