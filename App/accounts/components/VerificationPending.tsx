@@ -1,4 +1,3 @@
-import {useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useDispatch, useSelector} from 'react-redux'
 import {useTranslator} from '@/core/i18n/t'
@@ -12,6 +11,7 @@ import {WARNING_ROUND} from '@/ui/images'
 import {Pressable} from '@/ui/Pressable'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
+import {useEffectOnce} from '@/ui/useEffectOnce'
 import {PENDING, SMS} from '../state/verification'
 
 const log = logger('app:components:verification-pending')
@@ -24,10 +24,9 @@ export function VerificationPending() {
   const dispatch = useDispatch<Dispatch>()
   const isKnown = useSelector(isLoaded)
   const isPending = useSelector(hasVerificationPending)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new card asks once.
-  useEffect(() => {
+  useEffectOnce(() => {
     if (!isKnown) dispatch(fetchAccount()).catch(() => log('Failed to load the account'))
-  }, [])
+  })
   return isPending ? <Reminder /> : null
 }
 

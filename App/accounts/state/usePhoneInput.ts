@@ -1,5 +1,6 @@
 import {useEffect, useRef, useState} from 'react'
 import {nationalForm, type PhoneNumber, readNumber, spaced} from '@/platform/phoneNumbers'
+import {useEffectOnce} from '@/ui/useEffectOnce'
 
 interface Typed {
   country: string
@@ -39,8 +40,8 @@ export function usePhoneInput({initialCountry, value, onChange}: Options) {
     onChange(number)
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a stored number counts as soon as it is shown.
-  useEffect(() => change(typed), [])
+  // A stored number counts as soon as it is shown.
+  useEffectOnce(() => change(typed))
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a number that comes from elsewhere replaces the typed one.
   useEffect(() => {
     if (value && value !== reported.current) change(fromValue(value, typed.country))

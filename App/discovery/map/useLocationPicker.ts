@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react'
+import {useRef, useState} from 'react'
 import {EnvironmentConfig} from '@/core/config/EnvironmentConfig'
 import {PRODUCTION} from '@/core/config/environments'
 import {currentLocale} from '@/core/i18n/t'
@@ -6,6 +6,7 @@ import {logger} from '@/core/log'
 import type {Coordinate, MapHandle, MapRegion, MoveDetails} from '@/platform/map/types'
 import {getPlaceDetails} from '@/platform/places'
 import type {Place} from '@/platform/places/types'
+import {useEffectOnce} from '@/ui/useEffectOnce'
 import {CLIENT_DEFAULTS, LATITUDE, LONGITUDE} from '../state/constants'
 import {ZOOM_LEVEL} from './constants'
 import {animateToLocation, zoomMap} from './locate'
@@ -87,10 +88,10 @@ export function useLocationPicker(initial: Coordinate = CLIENT_DEFAULTS.map.init
   }
 
   const isDefault = isDefaultLocation(region)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a picker that opens without a place looks for one.
-  useEffect(() => {
+  // Only a picker that opens without a place looks for one.
+  useEffectOnce(() => {
     if (isDefault) locate()
-  }, [])
+  })
 
   return {map, region, address, isLocating, isFinding, isDefault, regionChanged, choosePlace, locate}
 }

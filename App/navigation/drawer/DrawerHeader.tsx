@@ -1,4 +1,3 @@
-import {useEffect} from 'react'
 import {useDispatch, useSelector} from 'react-redux'
 import styled from 'styled-components/native'
 import {logger} from '@/core/log'
@@ -13,6 +12,7 @@ import {getRating} from '@/profiles/state/rating'
 import {Layout} from '@/ui/Layout'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
+import {useEffectOnce} from '@/ui/useEffectOnce'
 import {redirectToSettingsProfile} from '../redirects/settings'
 
 const log = logger('app:components:drawer-header')
@@ -32,10 +32,10 @@ export function DrawerHeader({close}: {close: () => void}) {
   const dispatch = useDispatch<Dispatch>()
   const account = useSelector((state: RootState) => plain<Account>(state.account))
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once; from then on others keep the account current.
-  useEffect(() => {
+  // From then on others keep the account current.
+  useEffectOnce(() => {
     if (!account.id) dispatch(fetchAccount()).catch((failure: unknown) => log('Failed fetching the account', failure))
-  }, [])
+  })
 
   if (!account.id) return null
   const openProfile = () => {

@@ -1,4 +1,4 @@
-import {type ComponentRef, useEffect, useRef, useState} from 'react'
+import {type ComponentRef, useRef, useState} from 'react'
 import {StyleSheet, TextInput, View} from 'react-native'
 import {useDispatch, useSelector} from 'react-redux'
 import {useTranslator} from '@/core/i18n/t'
@@ -11,6 +11,7 @@ import {ICON_SEARCH_BLACK, ROUND_CLOSE} from '@/ui/images'
 import {Pressable} from '@/ui/Pressable'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
+import {useEffectOnce} from '@/ui/useEffectOnce'
 import {getSearch} from '../../state/articleLists'
 import {fetchArticles} from '../../state/fetchArticles'
 import {clearSearch, MAX_SEARCH_LENGTH, startLoadingSearch} from '../../state/searchActions'
@@ -29,12 +30,11 @@ export function SearchInput({autoFocus}: {autoFocus?: boolean}) {
   const [value, setValue] = useState(terms)
   const field = useRef<ComponentRef<typeof TextInput>>(null)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the screen opens.
-  useEffect(() => {
+  useEffectOnce(() => {
     if (!autoFocus) return
     const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY)
     return () => clearTimeout(timer)
-  }, [])
+  })
 
   const submit = () => {
     dispatch(startLoadingSearch())
