@@ -6,7 +6,7 @@ import type {RootState, Thunk} from '@/core/store/types'
 import type {Coordinate} from '@/platform/map/types'
 import {getAccountId, getHome} from '@/profiles/state/account'
 import type {ArticleItem} from '../state/articles'
-import {LATITUDE, LONGITUDE} from '../state/constants'
+import {firstLocation} from '../state/firstLocation'
 import type {SceneView} from '../state/kinds'
 import {mapLocation} from './region'
 
@@ -36,7 +36,7 @@ export const getMapView = ({preferences}: RootState) => preferences.getIn(['map'
 
 export const getMapHome = createSelector(
   [(state: RootState) => (getAccountId(state) ? getHome(state) : undefined)],
-  (home): Coordinate => ({latitude: home?.latitude || LATITUDE, longitude: home?.longitude || LONGITUDE}),
+  (home): Coordinate => firstLocation(home),
 )
 
 /** What the map looks at, and where the next search looks. */

@@ -1,4 +1,5 @@
 import {SceneView} from './kinds'
+import {orders} from './orders'
 
 /** The distances that a list can reach, in kilometres, written as the service writes them. */
 export const validRange = {
@@ -26,8 +27,10 @@ export const defaultRange = {
   [SceneView.BROWSE_SELL_PRODUCT]: validRange.FIVE_KILOMETRE,
 } as const
 
-const NEWEST = 'last_listed_desc'
-export const BrowseSort = {DEFAULT: NEWEST, type: {CLOSEST: 'distance_asc', NEWEST}} as const
+export const BrowseSort = {
+  DEFAULT: orders.LAST_LISTED_DESCENDING,
+  type: {CLOSEST: orders.DISTANCE_ASCENDING, NEWEST: orders.LAST_LISTED_DESCENDING},
+} as const
 
 /** Whether listings from volunteers' business collections show. */
 export const CollectionFilter = {WITHOUT_COLLECTION: '0', WITH_COLLECTION: '1', ALL: '-1'} as const

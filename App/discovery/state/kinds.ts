@@ -120,11 +120,11 @@ export const NewArticleNotifications = {
 } as const
 
 const VIEWS_BY_NOTIFICATION = new Map<string | undefined, SceneView>([
-  ['food', BROWSE_FREE_FOOD],
-  ['product', BROWSE_FREE_PRODUCT],
-  ['payment_product', BROWSE_SELL_PRODUCT],
-  ['borrow', BROWSE_BORROW],
-  ['wanted_product', BROWSE_WANTED_PRODUCT],
+  [NewArticleNotifications.NOTIFICATION_FOOD, BROWSE_FREE_FOOD],
+  [NewArticleNotifications.NOTIFICATION_PRODUCT, BROWSE_FREE_PRODUCT],
+  [NewArticleNotifications.NOTIFICATION_PAYMENT_PRODUCT, BROWSE_SELL_PRODUCT],
+  [NewArticleNotifications.NOTIFICATION_BORROW, BROWSE_BORROW],
+  [NewArticleNotifications.NOTIFICATION_WANTED_PRODUCT, BROWSE_WANTED_PRODUCT],
 ])
 
 /** The browse list that such a push opens: that of its first section. */

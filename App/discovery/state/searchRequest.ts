@@ -3,9 +3,9 @@ import {EnvironmentConfig} from '@/core/config/EnvironmentConfig'
 import {logger} from '@/core/log'
 import {plain} from '@/core/store/records'
 import type {RootState} from '@/core/store/types'
-import type {Coordinate} from '@/profiles/state/account'
+import type {Coordinate} from '@/platform/map/types'
+import {getHome} from '@/profiles/state/account'
 import {notificationRange} from '@/profiles/state/preferenceKeys'
-import {CLIENT_DEFAULTS} from './constants'
 import {
   AvailabilityFilter,
   type BrowseFilter,
@@ -16,6 +16,7 @@ import {
   OFF,
   validRange,
 } from './filters'
+import {firstLocation} from './firstLocation'
 import {isBrowse, isMap, isOffered, isSearch, SceneView} from './kinds'
 import {orders} from './orders'
 import {filterSettings, paymentTypeFromView, sectionsFromView} from './views'
@@ -32,10 +33,8 @@ export const TimeframedStatus = {
   ACTIVE_WITHIN_LAST_30_DAYS: '10..19,20..24,30..34',
 } as const
 
-type Place = {latitude?: number | string | null; longitude?: number | string | null}
 type Parameter = [name: string, value: string | number]
 
-const NOWHERE: Place = {}
 const NO_FILTER: BrowseFilter = {}
 
 export function getFilterData(state: RootState | undefined, sceneView: string): BrowseFilter {
@@ -44,20 +43,8 @@ export function getFilterData(state: RootState | undefined, sceneView: string): 
   return plain<BrowseFilter | undefined>(state?.articles?.getIn([list, 'filters', filterSettings(sceneView)])) ?? {}
 }
 
-export const getHomeLocation = (state?: RootState): Place =>
-  plain<Coordinate | undefined>(state?.account?.getIn(['notifications', 'home'])) ?? NOWHERE
-
-export const getMapLocation = (state?: RootState): Place =>
-  plain<Place | undefined>(state?.preferences?.getIn(['map', 'location'])) ?? NOWHERE
-
-/** Each coordinate comes from the first place that has it; 0 counts as none. */
-export function firstLocation(...places: readonly Place[]) {
-  const {LATITUDE, LONGITUDE} = CLIENT_DEFAULTS.map
-  return {
-    latitude: places.find(({latitude}) => latitude && Number(latitude))?.latitude ?? LATITUDE,
-    longitude: places.find(({longitude}) => longitude && Number(longitude))?.longitude ?? LONGITUDE,
-  }
-}
+const getMapLocation = ({preferences}: RootState) =>
+  plain<Partial<Coordinate> | undefined>(preferences.getIn(['map', 'location']))
 
 const page = (number: number, resultsPerPage: number): Parameter[] => [
   ['page', number],
@@ -70,7 +57,7 @@ function sections(sceneView: string): Parameter[] {
   return paymentType ? [...asked, ['payment_type', paymentType]] : asked
 }
 
-const location = ({latitude, longitude}: ReturnType<typeof firstLocation>): Parameter[] => [
+const location = ({latitude, longitude}: Coordinate): Parameter[] => [
   ['latitude', latitude],
   ['longitude', longitude],
 ]
@@ -131,7 +118,7 @@ export interface SearchRequest {
 function mapParameters({state, sceneView}: SearchRequest, filter: BrowseFilter): Parameter[] {
   return [
     ...sections(sceneView),
-    ...location(firstLocation(getMapLocation(state), getHomeLocation(state))),
+    ...location(firstLocation(getMapLocation(state), getHome(state))),
     ['range_to', FIFTY_KILOMETERS],
     ['timeframed_status', TimeframedStatus.ALL_ACTIVE],
     // The map shows one page only.
@@ -145,7 +132,7 @@ function listParameters(request: SearchRequest, filter: BrowseFilter): Parameter
   return [
     ...page(pagination?.page ?? PAGINATION.INITIAL_PAGE, pagination?.resultsPerPage ?? PAGINATION.RESULTS_PER_PAGE),
     ...sections(sceneView),
-    ...location(firstLocation(filter, getHomeLocation(state))),
+    ...location(firstLocation(filter, getHome(state))),
     ...order(sceneView, filter, further),
     ...range(state, sceneView, filter, further),
     ...(terms ? [['terms', terms] satisfies Parameter] : []),

@@ -1,11 +1,7 @@
 import {plain} from '@/core/store/records'
 import type {RootState} from '@/core/store/types'
+import type {Coordinate} from '@/platform/map/types'
 import type {RatingSummary} from './rating'
-
-export interface Coordinate {
-  latitude: number
-  longitude: number
-}
 
 export interface Avatar {
   small?: string

@@ -7,14 +7,15 @@ import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {plain} from '@/core/store/records'
 import type {RootState, Thunk} from '@/core/store/types'
-import {LATITUDE, LONGITUDE} from '@/discovery/state/constants'
 import {validRange} from '@/discovery/state/filters'
-import {type Coordinate, getHome} from './account'
+import {firstLocation} from '@/discovery/state/firstLocation'
+import {orders} from '@/discovery/state/orders'
+import type {Coordinate} from '@/platform/map/types'
+import {getHome} from './account'
 import type {NearbyParameters, User} from './users'
 
 const log = logger('app:redux:modules:users:nearby')
 
-const DISTANCE_ASCENDING = 'distance_asc'
 const USER_COUNT = 'X-User-Count'
 
 const getParameters = ({users}: RootState) =>
@@ -46,15 +47,15 @@ export const setDistance =
 
 function nearbyQuery(state: RootState, page: number, resultsPerPage: number) {
   const parameters = getParameters(state)
-  const home = getHome(state)
+  const {latitude, longitude} = firstLocation<number | string>(parameters, getHome(state))
   const query = new URLSearchParams({
     page: String(page),
     per_page: String(resultsPerPage),
-    order: parameters.order || DISTANCE_ASCENDING,
+    order: parameters.order || orders.DISTANCE_ASCENDING,
     exclude_user: String(parameters.excludeUser ?? true),
     range_to: parameters.range || validRange.TWO_KILOMETRE,
-    latitude: String(parameters.latitude || home?.latitude || LATITUDE),
-    longitude: String(parameters.longitude || home?.longitude || LONGITUDE),
+    latitude: String(latitude),
+    longitude: String(longitude),
   })
   if (parameters.createdTo) query.set('created_to', parameters.createdTo)
   if (parameters.createdFrom) query.set('created_from', parameters.createdFrom)

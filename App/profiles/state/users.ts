@@ -1,6 +1,7 @@
 import {plain} from '@/core/store/records'
 import type {RootState} from '@/core/store/types'
-import type {Avatar, Coordinate} from './account'
+import type {Coordinate} from '@/platform/map/types'
+import type {Avatar} from './account'
 import type {RatingSummary} from './rating'
 import type {UserStatus} from './userStatus'
 

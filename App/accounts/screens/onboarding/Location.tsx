@@ -4,8 +4,8 @@ import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import type {Dispatch, RootState} from '@/core/store/types'
 import {SetLocation} from '@/discovery/map/SetLocation'
-import {LATITUDE, LONGITUDE} from '@/discovery/state/constants'
 import {fetchArticles} from '@/discovery/state/fetchArticles'
+import {firstLocation} from '@/discovery/state/firstLocation'
 import {SceneView} from '@/discovery/state/kinds'
 import type {Coordinate} from '@/platform/map/types'
 import {getHome} from '@/profiles/state/account'
@@ -33,8 +33,7 @@ function useHomeLocation() {
       dispatch(fetchArticles({sceneView: SceneView.BROWSE_FREE_FOOD})).catch(() => log('Failed to load free food'))
       await leaveLocationStep()
     })
-  const start = {latitude: home?.latitude || LATITUDE, longitude: home?.longitude || LONGITUDE}
-  return {start, loading, banner, setLocation}
+  return {start: firstLocation(home), loading, banner, setLocation}
 }
 
 /** Asks new people where they live. */
