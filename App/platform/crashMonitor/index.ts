@@ -27,7 +27,7 @@ export const crashMonitor: CrashMonitorClient = {
   async setUserIdentifier(userId) {
     await setUserIdentifier(userId)
   },
-  // The monitor no longer takes screenshots, so that wish is left out.
+  // The monitor takes no screenshots, so that wish is left out.
   async logMessage(message, severity, properties) {
     await logMessage(message, severity, texts(properties))
   },

@@ -3,4 +3,3 @@ import {frozen} from '../theme/frozen'
 /** How a modal comes into view. */
 export const animationTypes = frozen({NONE: 'none', SLIDE: 'slide', FADE: 'fade'})
 export const {NONE, SLIDE, FADE} = animationTypes
-export type AnimationType = (typeof animationTypes)[keyof typeof animationTypes]
