@@ -1,4 +1,3 @@
-import {View} from 'react-native'
 import {Text, type TextProps} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
 
@@ -26,5 +25,3 @@ export const Subheader = ({style, ...props}: TextProps) => (
 export const Body = ({noPadding, style, ...props}: TextProps & {noPadding?: boolean}) => (
   <Text {...props} style={[{marginBottom: doubleSpacing, marginHorizontal: noPadding ? 0 : spacing}, style]} />
 )
-
-export const Divider = () => <View style={{height: spacing}} />

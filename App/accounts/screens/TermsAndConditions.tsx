@@ -5,11 +5,12 @@ import {useTranslator} from '@/core/i18n/t'
 import type {Dispatch} from '@/core/store/types'
 import {redirectToExternalUrl} from '@/navigation/redirects/external'
 import {Button} from '@/ui/Button'
+import {Divider} from '@/ui/Divider'
 import {images} from '@/ui/images'
 import type {TextProps} from '@/ui/Text'
 import {theme} from '@/ui/theme/theme'
 import {FailureText} from '../components/FailureText'
-import {Body, Divider, Header} from '../components/onboardingText'
+import {Body, Header} from '../components/onboardingText'
 import {SafeScroll} from '../components/SafeScroll'
 import {StepPicture} from '../components/StepPicture'
 import {useLeave} from '../components/useLeave'
@@ -41,7 +42,7 @@ export function TermsAndConditions() {
           <Button disabled={loading} onPress={agree}>
             {t('scenes.termsAndConditions.button')}
           </Button>
-          <Divider />
+          <Divider vertical />
           <Body noPadding align="center" onPress={() => open(links.CONTACT_URL)}>
             {t('scenes.termsAndConditions.contact')}
           </Body>

@@ -8,8 +8,9 @@ import {logger} from '@/core/log'
 import {ACCESS_TOKEN_KEY, REFRESH_TOKEN_KEY, storage} from '@/core/storage/storage'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Dispatch, RootState, Thunk} from '@/core/store/types'
+import {wait} from '@/core/wait'
 import {accountFetch} from '@/profiles/state/fetchAccount'
-import {clientCredentials, deviceHeaders, post, postSigned, wait} from './request'
+import {clientCredentials, deviceHeaders, post, postSigned} from './request'
 import {assertValid} from './validation'
 
 const log = logger('app:redux:modules:authentication:perform-authentication')

@@ -33,5 +33,3 @@ export const clientCredentials = () => {
   const {CLIENT_ID, CLIENT_SECRET} = EnvironmentConfig
   return CLIENT_ID ? {client_id: CLIENT_ID, client_secret: CLIENT_SECRET} : {}
 }
-
-export const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds))

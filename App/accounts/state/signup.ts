@@ -10,10 +10,11 @@ import {USER_STATES} from '@/core/startup/userStates'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {plain} from '@/core/store/records'
 import type {Dispatch, RootState, Thunk} from '@/core/store/types'
+import {wait} from '@/core/wait'
 import {redirectToCheckEmail, redirectToEmailSet} from '@/navigation/redirects/accounts'
 import {alert} from '@/platform/alert'
 import {generateAuthenticationToken, storeTokens, type TokenReply} from './authentication'
-import {clientCredentials, deviceHeaders, postSigned, wait} from './request'
+import {clientCredentials, deviceHeaders, postSigned} from './request'
 import {assertValid, type Rejection} from './validation'
 
 const log = logger('app:redux:modules:authentication:signup')

@@ -1,8 +1,10 @@
+import {wait} from '../wait'
+
 const PAUSE = 3000
 
 /** Loads a part of the app, for as long as it takes: a phone in a tunnel must not lose it for the whole run. */
 export const keepTrying = <Part>(load: () => Promise<Part>): Promise<Part> =>
   load().catch(async () => {
-    await new Promise((resolve) => setTimeout(resolve, PAUSE))
+    await wait(PAUSE)
     return keepTrying(load)
   })
