@@ -1,7 +1,6 @@
 import {Platform} from 'react-native'
+import {apiRequest} from '@/core/api/apiRequest'
 import {authenticatedFetch} from '@/core/api/authenticatedFetch'
-import {HTTP_METHODS} from '@/core/api/http'
-import {EnvironmentConfig} from '@/core/config/EnvironmentConfig'
 import {version} from '@/core/config/version'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
@@ -22,10 +21,7 @@ export const addDeviceToken =
       platform: Platform.OS,
       application_version: appVersion() ?? version,
     }
-    const request = new Request(`${EnvironmentConfig.API_URL}/api/v1/devices/tokens`, {
-      method: HTTP_METHODS.POST,
-      body: JSON.stringify(body),
-    })
+    const request = apiRequest('POST', '/api/v1/devices/tokens', body)
     try {
       await authenticatedFetch(request, dispatch, getState())
       log('Device token added to server')

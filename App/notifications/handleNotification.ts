@@ -3,6 +3,7 @@ import {t} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {store} from '@/core/store/store'
 import type {Thunk} from '@/core/store/types'
+import {getSceneViewFromNewArticleNotification} from '@/discovery/state/kinds'
 import {redirectToArticle, redirectToBrowse} from '@/navigation/redirects/articles'
 import {redirectToEventDetails, redirectToStory} from '@/navigation/redirects/community'
 import {redirectToConversations, redirectToMessages} from '@/navigation/redirects/conversations'
@@ -42,18 +43,10 @@ const fromAirship: (NotificationSource | undefined)[] = [
 /** Values arrive as texts, lists as JSON. */
 const listIn = (value: unknown): unknown => (typeof value === 'string' ? JSON.parse(value) : value)
 
-const views: Record<string, string> = {
-  food: 'browse-free-food',
-  payment_product: 'browse-sell-product',
-  borrow: 'browse-borrow',
-  wanted_product: 'browse-wanted-product',
-}
-
 function openNewListings({filter, article_id}: PushData) {
   if (!filter) return undefined
   if (article_id) return redirectToArticle(String(article_id), true)
-  const [section = ''] = listIn(filter) as string[]
-  return redirectToBrowse({sceneView: views[section] ?? 'browse-free-product'})
+  return redirectToBrowse({sceneView: getSceneViewFromNewArticleNotification(listIn(filter) as string[])})
 }
 
 const openEvent = ({article_id, occurrence_id}: PushData) =>

@@ -5,11 +5,10 @@ import type {Thunk} from '@/core/store/types'
 import {redirectToNotificationsPermissionModal} from '@/navigation/redirects/modals'
 import {pushNotifications} from '@/notifications/pushNotifications'
 import {androidApiLevel, isIOS, isWeb} from '@/platform/checks'
+import {NOTIFICATION_OS_ENABLED} from '@/profiles/state/preferenceKeys'
 import {updatePreferences} from './lifecycleActions'
 
 const log = logger('app:services:initialisation-provider')
-
-const NOTIFICATION_OS_ENABLED = 'notification-os-enabled'
 
 /** From this version on Android asks people whether an app may notify them. */
 const ANDROID_WITH_PERMISSION = 33

@@ -1,8 +1,11 @@
 import {ARTICLE_STATUS} from '@/core/store/listingConstants'
 import type {Slice} from '@/core/store/types'
+import {Subcategory} from '@/discovery/state/kinds'
 
 const SELL = 'payment_suggested'
-const NAMED_AFTER_SECTION = ['borrow', 'wanted_product', 'made_food', 'made_product', 'wanted_food']
+const {BORROW, WANTED_PRODUCT, MADE_FOOD, MADE_PRODUCT, WANTED_FOOD, SELL_PRODUCT, FREE_PRODUCT, FREE_FOOD} =
+  Subcategory
+const NAMED_AFTER_SECTION = [BORROW, WANTED_PRODUCT, MADE_FOOD, MADE_PRODUCT, WANTED_FOOD]
 
 interface Details {
   section?: string
@@ -10,9 +13,9 @@ interface Details {
 }
 
 /** The kind of a listing, which the app works out each time and never stores. */
-export function subcategoryFromDetails({section = '', paymentType}: Details) {
-  if (section === 'product') return paymentType === SELL ? 'sell_product' : 'free_product'
-  return NAMED_AFTER_SECTION.includes(section) ? section : 'free_food'
+export function subcategoryFromDetails({section = '', paymentType}: Details): Subcategory {
+  if (section === 'product') return paymentType === SELL ? SELL_PRODUCT : FREE_PRODUCT
+  return NAMED_AFTER_SECTION.find((kind) => kind === section) ?? FREE_FOOD
 }
 
 /** The kind of a stored listing; one that is missing counts as free food. */

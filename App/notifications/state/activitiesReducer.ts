@@ -1,4 +1,5 @@
 import {fromJS, List} from 'immutable'
+import {PAGINATION} from '@/core/api/pagination'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {createReducer} from '@/core/store/createReducer'
 import {placePage} from '@/core/store/pageOrder'
@@ -12,7 +13,7 @@ function pageArrived(state: Slice, {payload, pagination}: Action) {
   const page = payload as ServerActivity[]
   const ids = page.map(({id}) => id)
   // The first page starts the stream afresh.
-  const order = pagination.page === 1 ? List<number>() : (state.get('order') as List<number>)
+  const order = pagination.page === PAGINATION.INITIAL_PAGE ? List<number>() : (state.get('order') as List<number>)
   return mergeReply(state, {items: Object.fromEntries(page.map((record) => [record.id, cleanActivity(record)]))})
     .set('order', placePage(order, ids, pagination))
     .set('hasMore', page.length >= pagination.resultsPerPage)

@@ -3,15 +3,12 @@ import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {createReducer} from '@/core/store/createReducer'
 import {mergeReply} from '@/core/store/records'
 import type {Action, Slice} from '@/core/store/types'
+import type {PointsCalculatorGroup} from './pointsCalculators'
 
 const initialState = fromJS({
   userLevels: {hasLoaded: false, isFetching: false, items: {}},
   pointsCalculators: {hasLoaded: false, items: {}},
 }) as unknown as Slice
-
-interface PointsCalculatorGroup {
-  id: number | string
-}
 
 function calculatorsArrived(state: Slice, {payload}: Action) {
   const groups = payload as PointsCalculatorGroup[]
