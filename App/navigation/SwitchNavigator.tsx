@@ -67,5 +67,3 @@ export function SwitchNavigator() {
     </Stack.Navigator>
   )
 }
-
-export default SwitchNavigator

@@ -74,5 +74,3 @@ export const ModalGroup = (t: Translate) => (
     </Stack.Group>
   </>
 )
-
-export default ModalGroup

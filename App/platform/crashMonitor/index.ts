@@ -31,7 +31,7 @@ export const crashMonitor: CrashMonitorClient = {
   async logMessage(message, severity, properties) {
     await logMessage(message, severity, texts(properties))
   },
-  // Moments have gone from the monitor too: the end of one is logged with its duration.
+  // It knows no moments either: the end of one is logged with its duration.
   async startMoment(name, properties) {
     moments.set(name, {startedAt: Date.now(), properties})
   },
