@@ -8,6 +8,19 @@ const noTokenStored = ({page}: Visit) =>
     Object.entries(localStorage).every(([key, value]) => !/token$/.test(key) || !value || value === '""'),
   )
 
+/** Comes back to pages that were left until their tokens had expired. */
+async function returnLater({service}: Visit, ...pages: Visit['page'][]) {
+  const addresses = pages.map((page) => page.url())
+  await Promise.all(pages.map((page) => page.goto('about:blank')))
+  await service('/test/expire', {what: 'tokens'})
+  await Promise.all(pages.map((page, index) => page.goto(addresses[index] ?? '')))
+}
+
+async function settled({page}: Visit) {
+  await page.getByRole('button', {name: 'Like'}).first().waitFor()
+  await page.waitForLoadState('networkidle')
+}
+
 async function calls({service}: Visit, route: string) {
   const counts = (await service('/test/requests')) as Record<string, number>
   return counts[route] ?? 0
@@ -22,28 +35,36 @@ journey('a cold start shows the first page in English without a translation file
 
 journey('a token that expires under many requests is renewed once, and nobody notices', async (visit) => {
   await signIn(visit)
-  await tabs(visit).waitFor()
-  await visit.page.waitForLoadState('networkidle')
+  await settled(visit)
   const before = await calls(visit, 'POST /oauth/token')
-  await visit.service('/test/expire', {what: 'tokens'})
-  await visit.page.reload()
-  await tabs(visit).waitFor()
-  await visit.page.waitForLoadState('networkidle')
+  await returnLater(visit, visit.page)
+  await settled(visit)
   assert.equal((await calls(visit, 'POST /oauth/token')) - before, 1)
   assert.equal(await visit.page.getByRole('button', {name: 'Sign up'}).count(), 0)
 })
 
 journey('a session that cannot be renewed ends at the first page, with no token left behind', async (visit) => {
   await signIn(visit)
-  await tabs(visit).waitFor()
-  await visit.page.waitForLoadState('networkidle')
+  await settled(visit)
   await visit.service('/test/refresh', {refuse: 100})
-  await visit.service('/test/expire', {what: 'tokens'})
-  await visit.page.reload()
+  await returnLater(visit, visit.page)
   await visit.page.getByRole('button', {name: 'Sign up'}).waitFor()
   await noTokenStored(visit)
   await visit.page.reload()
   await visit.page.getByRole('button', {name: 'Sign up'}).waitFor()
+})
+
+journey('every tab has the same person, also when two renew the token at once', async (visit) => {
+  const other = {...visit, page: await visit.context.newPage()}
+  await visit.open()
+  await other.page.goto(visit.page.url())
+  await signIn(visit)
+  await Promise.all([settled(visit), settled(other)])
+  await returnLater(visit, visit.page, other.page)
+  await Promise.all([settled(visit), settled(other)])
+  await visit.service('/test/refresh', {refuse: 100})
+  await returnLater(visit, visit.page)
+  await other.page.getByRole('button', {name: 'Sign up'}).waitFor()
 })
 
 journey('going offline and coming back keeps the user signed in', async (visit) => {

@@ -97,6 +97,16 @@ test('a renewal that ends after the user has signed out does not bring the sessi
   expect(tokens()).toEqual(['', ''])
 })
 
+test('a renewal for which another browser tab was faster goes on with its token', async () => {
+  const beaten = () => {
+    storage.set(ACCESS_TOKEN_KEY, 'new')
+    storage.set(REFRESH_TOKEN_KEY, 'r2')
+    return {status: 400, body: {error: 'invalid_grant'}}
+  }
+  fakeService({[LIST]: onlyNewToken, [TOKEN]: beaten})
+  expect((await fetchList()).status).toBe(200)
+})
+
 test.each([
   [422, CLIENT_ERROR],
   [403, CLIENT_ERROR],

@@ -2,6 +2,8 @@ import {ACCESS_TOKEN_KEY, REFRESH_TOKEN_KEY, storage} from '../storage/storage'
 import {ACTION_TYPES} from '../store/actionTypes'
 import {store} from '../store/store'
 import {fakeService} from '../testing/fakeService'
+import {apiRequest} from './apiRequest'
+import {authenticatedFetch} from './authenticatedFetch'
 import {API_ERROR_TYPES} from './errors'
 import {genericErrorHandler} from './genericErrorHandler'
 import {logout, setPermissionCheck} from './logout'
@@ -58,6 +60,20 @@ test('a new sign-in while the old token is revoked keeps its tokens', async () =
   await store.dispatch(logout())
   expect(tokens()).toEqual(['b1', 'b1-refresh'])
   expect(isSignedIn()).toBe(true)
+})
+
+test('a request that is still under way at sign-out is not sent again for the next person, nor signs them out', async () => {
+  const answer = async () => {
+    await store.dispatch(logout())
+    signIn('b1')
+    return {status: 401, body: {}}
+  }
+  const service = fakeService({[REVOKE]: {}, 'POST /messages': answer})
+  const request = apiRequest('POST', '/messages', {text: 'Hello'})
+  const sending = authenticatedFetch(request, store.dispatch, store.getState())
+  await expect(sending).rejects.toMatchObject({type: API_ERROR_TYPES.UNKNOWN_ERROR})
+  expect(service.sent('POST /messages')).toHaveLength(1)
+  expect(tokens()).toEqual(['b1', 'b1-refresh'])
 })
 
 test.each([

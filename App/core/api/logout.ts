@@ -5,6 +5,7 @@ import {ACTION_TYPES} from '../store/actionTypes'
 import type {GetState, Thunk} from '../store/types'
 import {authenticatedFetch} from './authenticatedFetch'
 import {HTTP_METHODS} from './http'
+import {endSession} from './sendWithToken'
 
 const log = logger('app:core:api:logout')
 
@@ -39,6 +40,7 @@ export const logout = (): Thunk<Promise<true>> => async (dispatch, getState) => 
   })
   dispatch(cleanCachedData())
   dispatch({type: ACTION_TYPES.LOGOUT})
+  endSession()
   try {
     // With the state from before, so that the request still counts as signed in.
     await authenticatedFetch(request, dispatch, state)

@@ -1,6 +1,7 @@
+import {takeTurns} from '@/platform/browserTabs'
 import {logger} from '../log'
 import {ACCESS_TOKEN_KEY, storage} from '../storage/storage'
-import {AUTHENTICATION_REQUIRED, apiError, CLIENT_ERROR, OFFLINE, SERVER_ERROR} from './errors'
+import {AUTHENTICATION_REQUIRED, apiError, CLIENT_ERROR, OFFLINE, SERVER_ERROR, UNKNOWN_ERROR} from './errors'
 import {
   APPLICATION_JSON,
   CONTENT_TYPE,
@@ -55,6 +56,24 @@ async function refusal(response: Response) {
 
 const mayNeedNewToken = ({status}: Response) => status === HTTP_STATUS.BAD_REQUEST || status === HTTP_STATUS.NOT_ALLOWED
 
+let session = 0
+
+/**
+ * Ends every request that is under way: what they bring belongs to the person who has just signed out, and must
+ * neither reach nor sign out the next one.
+ */
+export const endSession = () => {
+  session += 1
+}
+
+/** Throws once the session of now has ended. */
+function watchSession() {
+  const current = session
+  return () => {
+    if (session !== current) throw apiError(UNKNOWN_ERROR, new Error('The session has ended'))
+  }
+}
+
 /**
  * Sends a request with the access token. When the service refuses the token, it is renewed once and the request
  * sent again; of several requests refused together only the first renews it, the others find the new one stored.
@@ -62,21 +81,33 @@ const mayNeedNewToken = ({status}: Response) => status === HTTP_STATUS.BAD_REQUE
 export async function sendWithToken(request: Request, caller: Caller): Promise<Response> {
   let fallback = caller.accessToken
   let hasRefreshed = false
+  const checkSession = watchSession()
+  const renewToken = async (refused?: string) => {
+    checkSession()
+    // Another browser tab may have had its turn first.
+    if (storedToken() !== refused) return
+    log('Attempting to refresh token')
+    try {
+      fallback = (await caller.refresh()).authentication.accessToken
+      hasRefreshed = true
+    } catch (failure) {
+      checkSession()
+      // Where tabs cannot take turns, another may have been faster.
+      if (!storedToken() || storedToken() === refused) throw failure
+    }
+  }
   for (;;) {
     const stored = await mutex.runExclusive(storedToken)
     const token = stored || fallback
     if (!token) throw apiError(AUTHENTICATION_REQUIRED)
     caller.beforeSend?.()
 
-    const response = await sendOnce(request.clone(), token)
+    const response = await sendOnce(request.clone(), token).finally(checkSession)
     if (statusClass(response) === HTTP_STATUS.GENERAL_SUCCESS) return response
     if (hasRefreshed || !mayNeedNewToken(response)) throw await refusal(response)
 
     await mutex.runExclusive(async () => {
-      if (storedToken() !== stored) return
-      log('Attempting to refresh token')
-      fallback = (await caller.refresh()).authentication.accessToken
-      hasRefreshed = true
+      if (storedToken() === stored) await takeTurns(() => renewToken(stored))
     })
   }
 }
