@@ -16,6 +16,8 @@ export default {
     errorBoundary: {
       title: 'Something went wrong',
       message: 'This part of the page could not be shown. Everything else still works.',
+      restart: 'Please try again. If that does not help, close Tavo and open it anew.',
+      retry: 'Try again',
     },
     imageGallery: {open: 'Picture {{number}} of {{count}}, open full screen'},
     imageViewer: {accessibilityLabel: 'Pictures'},

@@ -6,6 +6,7 @@ import {crashMonitor} from '@/analytics/providers/crashMonitor'
 import type {Dispatch, RootState} from '@/core/store/types'
 import {linking} from '@/navigation/linking'
 import {navigationService} from '@/navigation/navigationService'
+import {ScreenBoundary} from '@/navigation/ScreenLayout'
 import {SwitchNavigator} from '@/navigation/SwitchNavigator'
 import {GenericBanner} from '@/ui/GenericBanner'
 import {App} from './App'
@@ -19,6 +20,9 @@ const RatingPointsPill = lazy(() =>
     default: RatingPointsPill,
   })),
 )
+
+/** An overlay that fails to draw is left out. */
+const Nothing = () => null
 
 const documentTitle = {formatter: (options?: {title?: string}) => (options?.title ? `${options.title} · Tavo` : 'Tavo')}
 
@@ -45,10 +49,12 @@ export function Main() {
         <SwitchNavigator />
         <StatusBar barStyle="dark-content" />
         <InitialisationProvider />
-        <Suspense fallback={null}>
-          <GenericBanner ratingFooter={<RatingPointsPill />} />
-          {isSignedIn && <SignedInOverlays />}
-        </Suspense>
+        <ScreenBoundary Fallback={Nothing}>
+          <Suspense fallback={null}>
+            <GenericBanner ratingFooter={<RatingPointsPill />} />
+            {isSignedIn && <SignedInOverlays />}
+          </Suspense>
+        </ScreenBoundary>
       </App>
     </NavigationContainer>
   )

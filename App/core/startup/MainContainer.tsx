@@ -11,6 +11,7 @@ import {KeyboardToolbarHost} from '@/platform/keyboardToolbar'
 import {GestureRoot} from '@/platform/runtime'
 import {Toast} from '@/ui/Toast'
 import {Main} from './Main'
+import {RootBoundary} from './RootBoundary'
 
 /**
  * The texts finish loading above everything else: a tree that waits during its first draw is thrown away and made
@@ -28,7 +29,9 @@ export const MainContainer = () => (
       <GestureRoot>
         <Provider store={store as Store}>
           <PersistGate persistor={persistor}>
-            <Main />
+            <RootBoundary>
+              <Main />
+            </RootBoundary>
             <Toast />
             <AlertHost />
             <ActionSheetHost />
