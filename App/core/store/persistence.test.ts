@@ -26,7 +26,8 @@ test('what a user left behind is there again after a restart', async () => {
     {type: ACTION_TYPES.LOGIN_SUCCESS, payload: {accessToken: 'a1'}},
     {type: ACTION_TYPES.ARTICLES_SET_SECTIONS_VIEW, payload: {sceneView: 'map-borrow'}},
     {type: ACTION_TYPES.ACCOUNT_PREFERENCES_UPDATE, payload: {distance: 'km'}},
-    {type: ACTION_TYPES.ACCOUNT_DETAILS_CHANGE},
+    {type: ACTION_TYPES.ITEM_CREATE_TOGGLE},
+    {type: ACTION_TYPES.POINTS_MODAL_SHOW},
     {type: ACTION_TYPES.APP_CONNECTION_STATUS, payload: false},
   ]
   for (const action of actions) first.store.dispatch(action)
@@ -39,8 +40,12 @@ test('what a user left behind is there again after a restart', async () => {
   expect(preferences.getIn(['map', 'activeSceneView'])).toBe('map-borrow')
   expect(account.getIn(['preferences', 'distance'])).toBe('km')
   expect(app.isConnected).toBe(true)
-  // The offline banner belongs to the run that raised it.
-  expect(plain(preferences.get('banner'))).toEqual({visible: false, type: '', meta: {}})
+  // The offline banner and the open overlays belong to the run that raised them.
+  expect(plain(preferences)).toMatchObject({
+    banner: {visible: false, type: '', meta: {}},
+    itemCreate: {visible: false},
+    pointsModal: {visible: false},
+  })
 })
 
 describe('autoMergeImmutable', () => {

@@ -15,10 +15,10 @@ const immutableForm = createTransform<Slice, unknown>(toPlain, (stored) => fromJ
   whitelist: [Preferences, Article, Account, Story],
 })
 
-/** Yesterday's message is no news: the banner comes back hidden. */
-const withoutBanner = createTransform<Slice, Slice>(
+/** What lay above the screens when the app ended must not greet people at the next start. */
+const overlaysClosed = createTransform<Slice, Slice>(
   (slice) => slice,
-  (stored) => stored.delete('banner'),
+  (stored) => stored.deleteAll(['banner', 'drawer', 'itemCreate', 'newbieModal', 'pointsModal']),
   {whitelist: [Preferences]},
 )
 
@@ -36,7 +36,7 @@ export const persistConfig: PersistConfig<RootState> = {
   storage: asyncStore,
   whitelist: [Authentication, Article, Articles, Account, Story, Stories, Preferences, Badges, Challenges],
   // Read back in reverse order.
-  transforms: [withoutBanner, immutableForm, filtersOnly],
+  transforms: [overlaysClosed, immutableForm, filtersOnly],
   stateReconciler: autoMergeImmutable,
   debug: EnvironmentConfig.ENV === DEVELOPMENT && __DEV__ && !EnvironmentConfig.__TEST__,
   // After a time-out the initial state would be written over the stored sign-in.
