@@ -44,6 +44,17 @@ function navigate(name: string, params?: object) {
   else container?.navigate(name, params, {pop: true})
 }
 
+/** The signed-in screens may still be loading when the service already demands one of them. */
+function navigateOnceThere(name: string, params?: object) {
+  const isThere = () => container?.getRootState()?.routeNames.includes(name)
+  if (isThere()) return navigate(name, params)
+  const stop = container?.addListener('state', () => {
+    if (!isThere()) return
+    stop?.()
+    navigate(name, params)
+  })
+}
+
 function getCurrentRoute(): CurrentRoute | undefined {
   return container?.isReady() ? (container.getCurrentRoute() as CurrentRoute | undefined) : undefined
 }
@@ -69,6 +80,7 @@ export const navigationService = {
   },
 
   navigate,
+  navigateOnceThere,
 
   navigateNested(name: string, screen: string, params?: unknown, initial = true) {
     navigate(name, nested(screen, initial, params))

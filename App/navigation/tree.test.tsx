@@ -18,7 +18,7 @@ import {
 } from './redirects/articles'
 import {redirectToChallengesLists} from './redirects/challenges'
 import {redirectToConversations, redirectToReadStatus, redirectToRequestArticle} from './redirects/conversations'
-import {redirectToBadgesSuccessModal, redirectToSuccessModal} from './redirects/modals'
+import {redirectToBadgesSuccessModal, redirectToForcedUpgradeModal, redirectToSuccessModal} from './redirects/modals'
 import {
   redirectToBadgeInformation,
   redirectToLevels,
@@ -69,6 +69,8 @@ const stack = () => navigationService.getCurrentStack()?.map(({name}) => name)
 // Compiling the whole tree takes a while the first time.
 beforeAll(() => Promise.all([import('./signedInScreens'), import('@/discovery/screens/Browse')]), 120_000)
 beforeEach(() => void fakeService())
+// The last screens may still be asking for something.
+afterAll(() => new Promise((resolve) => setTimeout(resolve, 500)))
 
 test('before there is a container, moving does nothing', () => {
   navigationService.setTopLevelNavigator(null)
@@ -90,6 +92,14 @@ test('log-in brings the tabs, log-out leaves nothing of them', async () => {
   expect(here()?.name).toBe('GenericSuccessModal')
   await go(() => dispatch({type: ACTION_TYPES.LOGOUT}))
   expect(stack()).toEqual(['Landing'])
+})
+
+test('a demand for a newer app waits until its screen is there', async () => {
+  await start()
+  await go(() => redirectToForcedUpgradeModal({force: true}))
+  expect(here()?.name).toBe('Landing')
+  await go(() => dispatch(signedIn))
+  expect(here()).toMatchObject({name: 'ForcedUpgradeModal', params: {force: true}})
 })
 
 test.each<[string, (() => unknown)[], string, object | undefined, string[]]>([

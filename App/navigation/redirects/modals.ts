@@ -1,11 +1,16 @@
 import {navigationService} from '../navigationService'
 import {ROUTE_NAMES} from '../routeNames'
-import {noOperation, redirect} from './redirect'
+import {log, noOperation, redirect} from './redirect'
 
 export const redirectToAdsModal = (params?: object) => redirect(ROUTE_NAMES.MODAL_ADS, params)
 export const redirectToHouseAdsModal = (params?: object) => redirect(ROUTE_NAMES.MODAL_HOUSE_ADS, params)
-export const redirectToForcedUpgradeModal = (params?: {force: boolean}) =>
-  redirect(ROUTE_NAMES.MODAL_FORCED_UPGRADE, params)
+
+/** Must not be missed, whatever the app is doing. */
+export function redirectToForcedUpgradeModal(params?: {force: boolean}) {
+  log(`Redirecting to ${ROUTE_NAMES.MODAL_FORCED_UPGRADE}`)
+  navigationService.navigateOnceThere(ROUTE_NAMES.MODAL_FORCED_UPGRADE, params)
+  return noOperation
+}
 
 /** Several badges may arrive at once; one modal is enough. */
 export const redirectToBadgesSuccessModal = (params?: {badgeIds: unknown}) =>
