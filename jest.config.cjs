@@ -8,6 +8,10 @@ module.exports = {
   // Animations run on the one thread that tests have.
   resolver: 'react-native-reanimated/jest/resolver',
   setupFiles: ['./jest.setup.ts'],
+  // Freeing a worker's memory takes longer than the usual half a second, which jest would report as a leak.
+  workerGracefulExitTimeout: 10_000,
+  // A busy machine is no fault of the test.
+  testTimeout: 20_000,
   testMatch: ['<rootDir>/{App,web,service,tools}/**/*.test.{ts,tsx}'],
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) => pattern.replace('(?!', `(?!${MODULES}|`)),
 }

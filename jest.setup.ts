@@ -12,28 +12,13 @@ jest.mock('react-native-permissions', () => {
   const denied = jest.fn(async () => 'denied')
   return {PERMISSIONS: {IOS: names, ANDROID: names}, check: denied, request: denied, openSettings: jest.fn()}
 })
-// Answers from the defaults, as on a phone that has not reached the service yet.
-jest.mock('@react-native-firebase/remote-config', () => {
-  const config: {defaultConfig: Record<string, string | number | boolean>} = {defaultConfig: {}}
-  const read = (key: string) => config.defaultConfig[key]
-  return {
-    getRemoteConfig: () => config,
-    fetchAndActivate: async () => false,
-    getAll: () =>
-      Object.fromEntries(
-        Object.entries(config.defaultConfig).map(([key, value]) => [key, {asString: () => String(value)}]),
-      ),
-    getBoolean: (_: unknown, key: string) => read(key) === true,
-    getNumber: (_: unknown, key: string) => Number(read(key) ?? 0),
-    getString: (_: unknown, key: string) => String(read(key) ?? ''),
-  }
-})
 
 // The outside services of a build that has none of them configured; `recordedEvents()` tells what would have been sent.
 jest.mock('@react-native-firebase/app', () => ({getApps: () => []}))
 jest.mock('@react-native-firebase/analytics', () => ({}))
 jest.mock('@react-native-firebase/crashlytics', () => ({}))
 jest.mock('@react-native-firebase/messaging', () => ({}))
+jest.mock('@react-native-firebase/remote-config', () => ({}))
 jest.mock('@ua/react-native-airship', () => ({
   __esModule: true,
   default: {isFlying: async () => false, addListener: () => undefined},

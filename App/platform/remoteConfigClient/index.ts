@@ -1,3 +1,4 @@
+import {getApps} from '@react-native-firebase/app'
 import {
   fetchAndActivate,
   getAll,
@@ -6,9 +7,10 @@ import {
   getRemoteConfig,
   getString,
 } from '@react-native-firebase/remote-config'
+import {fixedValues} from './fixedValues'
 import type {RemoteConfigClient} from './types'
 
-export const remoteConfigClient: RemoteConfigClient = {
+const remote: RemoteConfigClient = {
   setDefaults: (defaults) => {
     getRemoteConfig().defaultConfig = defaults
   },
@@ -19,3 +21,6 @@ export const remoteConfigClient: RemoteConfigClient = {
   getNumber: (key) => getNumber(getRemoteConfig(), key),
   getString: (key) => getString(getRemoteConfig(), key),
 }
+
+/** Screens ask while they draw, so a build without the service must get an answer too. */
+export const remoteConfigClient = getApps().length > 0 ? remote : fixedValues()
