@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict'
-import {journey, signIn, type Visit} from './harness.ts'
+import {ANA, journey, signIn, type Visit} from './harness.ts'
 
 const tabs = ({page}: Visit) => page.getByRole('tab', {name: 'Messages'})
 /** The tokens go once the service has answered, or failed to. */
@@ -52,6 +52,20 @@ journey('a session that cannot be renewed ends at the first page, with no token 
   await noTokenStored(visit)
   await visit.page.reload()
   await visit.page.getByRole('button', {name: 'Sign up'}).waitFor()
+})
+
+journey('signing out with an expired token stays signed out and leaves no token stored', async (visit) => {
+  await signIn(visit, {email: 'placeholder@tavo.example', password: ANA.password})
+  const leave = visit.page.getByRole('link', {name: /Already have an account/})
+  await leave.waitFor()
+  await visit.page.waitForLoadState('networkidle')
+  await visit.service('/test/expire', {what: 'tokens'})
+  await leave.click()
+  await noTokenStored(visit)
+  await visit.page.goto('about:blank')
+  await visit.open()
+  await visit.page.getByRole('button', {name: 'Sign up'}).waitFor()
+  await noTokenStored(visit)
 })
 
 journey('every tab has the same person, also when two renew the token at once', async (visit) => {
