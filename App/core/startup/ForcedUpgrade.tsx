@@ -1,5 +1,4 @@
 import {useRoute} from '@react-navigation/native'
-import {useEffect} from 'react'
 import {useDispatch} from 'react-redux'
 import styled from 'styled-components/native'
 import {links} from '@/core/config/links'
@@ -7,7 +6,6 @@ import {useTranslator} from '@/core/i18n/t'
 import type {Dispatch} from '@/core/store/types'
 import {navigationService} from '@/navigation/navigationService'
 import {redirectToExternalUrl} from '@/navigation/redirects/external'
-import {onBackPress} from '@/platform/backHandler'
 import {Button} from '@/ui/Button'
 import {CloseButton} from '@/ui/CloseButton'
 import {Image} from '@/ui/Image'
@@ -15,6 +13,7 @@ import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
 import {CENTER} from '@/ui/theme/names'
+import {useLockedBackButton} from '@/ui/useLockedBackButton'
 
 export const UPGRADE_IMAGE = require('../../Assets/upgrade-now.png')
 
@@ -43,7 +42,7 @@ export function ForcedUpgrade() {
   const dispatch = useDispatch<Dispatch>()
   const {force} = (useRoute().params ?? {}) as {force?: boolean}
 
-  useEffect(() => onBackPress(() => true), [])
+  useLockedBackButton()
 
   return (
     <Container>

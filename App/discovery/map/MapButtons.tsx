@@ -1,4 +1,4 @@
-import {type RefObject, useRef} from 'react'
+import type {RefObject} from 'react'
 import type {ImageSourcePropType} from 'react-native'
 import {useDispatch, useSelector} from 'react-redux'
 import styled from 'styled-components/native'
@@ -11,6 +11,7 @@ import {Image} from '@/ui/Image'
 import {ICON_PAN_CURRENT_LOCATION, ICON_PAN_HOME, REFRESH} from '@/ui/images'
 import {Pressable} from '@/ui/Pressable'
 import {metrics} from '@/ui/theme/metrics'
+import {useOneAtATime} from '@/ui/useOneAtATime'
 import {getArticlesMap, getMapHome} from './articlesMapState'
 import {ZOOM_LEVEL} from './constants'
 import {animateToLocation, zoomMap} from './locate'
@@ -66,18 +67,13 @@ export function HomeButton({mapRef}: MapProps) {
 }
 
 export function CurrentLocationButton({mapRef}: MapProps) {
-  const isLocating = useRef(false)
-  async function locate() {
-    if (isLocating.current) return
-    isLocating.current = true
+  const locate = useOneAtATime(async () => {
     try {
       await animateToLocation(mapRef.current)
     } catch (failure) {
       log('Failed locating the device', failure)
       alert('', (failure as Partial<Error>)?.message)
-    } finally {
-      isLocating.current = false
     }
-  }
+  })
   return <MapButton picture={ICON_PAN_CURRENT_LOCATION} name="currentLocation" onPress={locate} />
 }

@@ -17,10 +17,10 @@ import {Image} from '@/ui/Image'
 import {VOLUNTEER} from '@/ui/images'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
+import {useOneAtATime} from '@/ui/useOneAtATime'
 import {magicAccessTokenFetch} from '../actionButton/requests'
 import {redirectToBusinessInformation} from '../redirects/articles'
 import {redirectToExternalUrl} from '../redirects/external'
-import {useOneAtATime} from '../useOneAtATime'
 
 const log = logger('app:components:drawer')
 

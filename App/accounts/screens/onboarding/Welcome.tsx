@@ -6,11 +6,11 @@ import {redirectToOnboardingLocation} from '@/navigation/redirects/accounts'
 import {getAccount} from '@/profiles/state/account'
 import {Button} from '@/ui/Button'
 import {TextWithEmphasis} from '@/ui/TextWithEmphasis'
+import {useLockedBackButton} from '@/ui/useLockedBackButton'
 import {Neighbours} from '../../components/Neighbours'
 import {Body, Header, Subheader} from '../../components/onboardingText'
 import {SafeScroll} from '../../components/SafeScroll'
 import {StepPicture} from '../../components/StepPicture'
-import {useLockedBackButton} from '../../components/useLockedBackButton'
 import {WAVE} from '../../pictures'
 
 const getFirstName = (state: RootState) => getAccount(state).name?.firstName
