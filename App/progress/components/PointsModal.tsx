@@ -7,6 +7,7 @@ import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Dispatch, RootState} from '@/core/store/types'
 import {Modal} from '@/ui/Modal'
+import {SLIDE} from '@/ui/success/animationTypes'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
 import {fetchPointsCalculators} from '../state/fetchPointsCalculators'
@@ -40,7 +41,7 @@ function Explanation({close}: {close: () => void}) {
   const {t} = useTranslator()
   const groups = useSelector(selectPointsCalculators)
   return (
-    <Modal visible showCloseButton backgroundColor="white" animationType="slide" onRequestClose={close}>
+    <Modal visible showCloseButton backgroundColor="white" animationType={SLIDE} onRequestClose={close}>
       <ScrollView>
         <Card>
           <Text size="medium" weight="bold" paragraph>
