@@ -1,7 +1,7 @@
 import {Landing} from '@/accounts/screens/Landing'
 import {Launch} from '@/accounts/screens/Launch'
-import {NotAvailableYet} from './NotAvailableYet'
 import {type Screen, screen} from './screen'
+import {NotAvailableYet} from './screens/NotAvailableYet'
 
 /** Every screen of the app. */
 export const SCENES = {
@@ -107,7 +107,7 @@ export const GROUP_SCREENS = {
   EventLocationMap: NotAvailableYet,
   FlipToFreeBanner: NotAvailableYet,
   ForcedUpgrade: screen(() => import('@/core/startup/ForcedUpgrade'), 'ForcedUpgrade'),
-  GenericSuccessModal: screen(() => import('@/ui/success/GenericSuccessModal'), 'GenericSuccessModal'),
+  GenericSuccessModal: screen(() => import('./screens/GenericSuccessModal'), 'GenericSuccessModal'),
   HouseAdsModal: NotAvailableYet,
   LevelUpModal: NotAvailableYet,
   LevelsList: NotAvailableYet,

@@ -1,5 +1,5 @@
 import type {Action} from '@/core/store/types'
-import {subcategoryFromDetails} from '@/creation/state/listingKinds'
+import {subcategoryFromDetails} from '@/listing/state/subcategory'
 import type {EventProperties} from '../recorder'
 import {trackingSectionFromSubcategory} from '../vocabulary'
 

@@ -1,4 +1,4 @@
-import {subcategoryFromArticle} from '@/creation/state/listingKinds'
+import {subcategoryFromArticle} from '@/listing/state/subcategory'
 import {ROUTE_NAMES} from '@/navigation/routeNames'
 import {trackingSectionFromSubcategory} from '../vocabulary'
 import {BaseTracker} from './BaseTracker'

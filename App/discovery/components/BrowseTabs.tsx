@@ -8,11 +8,11 @@ import {TrackingSection} from '@/analytics/vocabulary'
 import {browseDefaultSection} from '@/core/config/featureFlags'
 import {useTranslator} from '@/core/i18n/t'
 import type {Dispatch, RootState} from '@/core/store/types'
+import {isFood, isProduct, SceneView} from '@/listing/state/kinds'
 import {redirectToSceneView} from '@/navigation/redirects/articles'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
 import {activeSceneView} from '../state/activeView'
-import {isFood, isProduct, SceneView} from '../state/kinds'
 import {withRouteName} from './withRouteName'
 
 const tabs = [

@@ -4,6 +4,7 @@ import styled from 'styled-components/native'
 import {ANALYTICS_EVENTS} from '@/analytics/events'
 import {useTranslator} from '@/core/i18n/t'
 import type {Dispatch, RootState} from '@/core/store/types'
+import {MAP_CATEGORY_FROM_SECTION, SceneView} from '@/listing/state/kinds'
 import {redirectToSceneView} from '@/navigation/redirects/articles'
 import {Chip} from '@/ui/Chip'
 import {ChipGroup} from '@/ui/ChipGroup'
@@ -11,7 +12,6 @@ import {Layout} from '@/ui/Layout'
 import {metrics} from '@/ui/theme/metrics'
 import {withRouteName} from '../components/withRouteName'
 import {activeSceneView} from '../state/activeView'
-import {MAP_CATEGORY_FROM_SECTION, SceneView} from '../state/kinds'
 
 const Row = styled.View`
   padding: ${metrics.halfSpacing}px 0;

@@ -3,11 +3,11 @@ import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {plain} from '@/core/store/records'
 import type {RootState, Thunk} from '@/core/store/types'
+import type {ArticleItem} from '@/listing/state/article'
+import type {SceneView} from '@/listing/state/kinds'
 import type {Coordinate} from '@/platform/map/types'
 import {getAccountId, getHome} from '@/profiles/state/account'
-import type {ArticleItem} from '../state/articles'
 import {firstLocation} from '../state/firstLocation'
-import type {SceneView} from '../state/kinds'
 import {mapLocation} from './region'
 
 const logActive = logger('app:redux:modules:articles:set-map-active-articles')

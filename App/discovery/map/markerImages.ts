@@ -1,3 +1,4 @@
+import {Subcategory} from '@/listing/state/kinds'
 import {
   MAP_ACTIVE_BORROW,
   MAP_ACTIVE_FREE_FOOD,
@@ -14,7 +15,6 @@ import {
 } from '@/ui/images'
 import type {Picture} from '@/ui/picture'
 import {fontColors} from '@/ui/theme/names'
-import {Subcategory} from '../state/kinds'
 import {ACTIVE, INACTIVE} from './constants'
 
 type Pair = Readonly<Record<typeof ACTIVE | typeof INACTIVE, Picture>>

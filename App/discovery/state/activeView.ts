@@ -1,6 +1,6 @@
 import {browseDefaultSection} from '@/core/config/featureFlags'
 import type {RootState} from '@/core/store/types'
-import type {SceneView} from './kinds'
+import type {SceneView} from '@/listing/state/kinds'
 import {stateKeyFromRoute} from './views'
 
 /** The view that the screen of a route shows, once one has been chosen there. */

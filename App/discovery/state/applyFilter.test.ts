@@ -2,9 +2,9 @@ import {MixPanel} from '@/analytics/providers/MixPanel'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {store} from '@/core/store/store'
 import {fakeService} from '@/core/testing/fakeService'
+import {SceneView} from '@/listing/state/kinds'
 import {alert} from '@/platform/alert'
 import {applyFilter, getFilterChoices} from './applyFilter'
-import {SceneView} from './kinds'
 
 jest.mock('@/platform/alert', () => ({alert: jest.fn()}))
 

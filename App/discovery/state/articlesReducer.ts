@@ -5,10 +5,10 @@ import {NOT_FOUND} from '@/core/store/loadStatus'
 import {placePage} from '@/core/store/pageOrder'
 import {mergeReply} from '@/core/store/records'
 import type {Action, Handlers, Slice} from '@/core/store/types'
+import {storeArticles} from '@/listing/state/storeArticles'
 import {initialState} from './articlesState'
 import {filterHandlers} from './filterHandlers'
 import {listHandlers} from './listHandlers'
-import {storeArticles} from './storeArticles'
 
 // biome-ignore lint/suspicious/noExplicitAny: listings as the service sends them.
 type ServerListing = any

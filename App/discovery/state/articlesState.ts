@@ -1,7 +1,7 @@
 import {fromJS} from 'immutable'
 import type {Slice} from '@/core/store/types'
+import {SceneView} from '@/listing/state/kinds'
 import {AvailabilityFilter, BrowseSort, CollectionFilter, defaultRange} from './filters'
-import {SceneView} from './kinds'
 
 const shown = {withCollection: CollectionFilter.ALL, availability: AvailabilityFilter.AVAILABLE}
 const list = {order: [], hasMore: true}

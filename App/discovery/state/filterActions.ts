@@ -3,9 +3,9 @@ import {authenticatedFetch} from '@/core/api/authenticatedFetch'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
+import {SceneView} from '@/listing/state/kinds'
 import {notificationRange} from '@/profiles/state/preferenceKeys'
 import {type AvailabilityFilter, type CollectionFilter, validRange} from './filters'
-import {SceneView} from './kinds'
 import {filterSettings} from './views'
 
 const logOrder = logger('app:redux:modules:articles:set-sorting-order')

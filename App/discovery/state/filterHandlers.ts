@@ -1,10 +1,10 @@
 import {Map as ImmutableMap} from 'immutable'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Handlers, Slice} from '@/core/store/types'
+import {isMap, SceneView} from '@/listing/state/kinds'
 import {notificationRange} from '@/profiles/state/preferenceKeys'
 import {initialState} from './articlesState'
 import type {BrowseFilter} from './filters'
-import {isMap, SceneView} from './kinds'
 
 const FREE_VIEWS = [SceneView.BROWSE_FREE_FOOD, SceneView.BROWSE_FREE_PRODUCT]
 

@@ -1,5 +1,6 @@
 import {PREFERENCE} from '@/core/format/measureDistance'
 import type {Translate} from '@/core/i18n/t'
+import {isBorrow, isBrowseWanted, isOffered, isSell} from '@/listing/state/kinds'
 import {
   COLLECTION_WITH_DARK,
   COLLECTION_WITH_WHITE,
@@ -8,7 +9,6 @@ import {
 } from '@/ui/images'
 import type {Picture} from '@/ui/picture'
 import {AvailabilityFilter, CollectionFilter, OFF, validRange} from './filters'
-import {isBorrow, isBrowseWanted, isOffered, isSell} from './kinds'
 import {borrowFilters, freeFilters, sellFilters, wantedFilters} from './orders'
 
 export interface FilterOption {

@@ -1,4 +1,4 @@
-import {SceneView} from './kinds'
+import {SceneView} from '@/listing/state/kinds'
 import {orders} from './orders'
 
 /** The distances that a list can reach, in kilometres, written as the service writes them. */

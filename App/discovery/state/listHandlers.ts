@@ -2,9 +2,9 @@ import {fromJS, List} from 'immutable'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {placePage} from '@/core/store/pageOrder'
 import type {Action, Handlers, Slice} from '@/core/store/types'
+import {isMap, isSearch} from '@/listing/state/kinds'
+import {storeArticles} from '@/listing/state/storeArticles'
 import {initialState, listPath} from './articlesState'
-import {isMap, isSearch} from './kinds'
-import {storeArticles} from './storeArticles'
 
 /** Not among the shared types: only this slice answers a fetch that failed. */
 export const ARTICLES_FETCH_FAIL = 'ARTICLES_FETCH_FAIL'

@@ -3,6 +3,7 @@ import {EnvironmentConfig} from '@/core/config/EnvironmentConfig'
 import {logger} from '@/core/log'
 import {plain} from '@/core/store/records'
 import type {RootState} from '@/core/store/types'
+import {isBrowse, isMap, isOffered, isSearch, SceneView} from '@/listing/state/kinds'
 import type {Coordinate} from '@/platform/map/types'
 import {getHome} from '@/profiles/state/account'
 import {notificationRange} from '@/profiles/state/preferenceKeys'
@@ -17,7 +18,6 @@ import {
   validRange,
 } from './filters'
 import {firstLocation} from './firstLocation'
-import {isBrowse, isMap, isOffered, isSearch, SceneView} from './kinds'
 import {orders} from './orders'
 import {filterSettings, paymentTypeFromView, sectionsFromView} from './views'
 

@@ -1,7 +1,7 @@
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
-import type {SceneView} from './kinds'
+import type {SceneView} from '@/listing/state/kinds'
 
 const log = logger('app:redux:modules:preferences:set-sections-view')
 

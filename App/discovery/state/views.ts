@@ -1,6 +1,6 @@
-import {Section} from '@/core/config/sections'
+import {SceneView, Subcategory} from '@/listing/state/kinds'
+import {Section} from '@/listing/state/sections'
 import {ROUTE_NAMES} from '@/navigation/routeNames'
-import {SceneView, Subcategory} from './kinds'
 
 /** What the service calls the ways of handing something over. */
 export const paymentTypes = {

@@ -3,9 +3,9 @@ import {useSelector} from 'react-redux'
 import {conversionOf, formatPrice, GBP} from '@/core/format/money'
 import {plain} from '@/core/store/records'
 import type {RootState} from '@/core/store/types'
-import type {ArticleItem} from '@/discovery/state/articles'
 import {Text, type TextProps} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
+import type {ArticleItem} from '../state/article'
 
 interface PriceProps extends Pick<TextProps, 'color' | 'size' | 'weight'> {
   articleId: number

@@ -2,11 +2,11 @@ import {format} from '@/core/format/time'
 import type {Translate} from '@/core/i18n/t'
 import {ARTICLE_STATUS, type ArticleStatus} from '@/core/store/listingConstants'
 import type {RootState, Slice} from '@/core/store/types'
-import {subcategoryFromArticle} from '@/creation/state/listingKinds'
-import {getLiveInTime} from '@/creation/state/makeLiveIn'
-import {getArticle} from '@/discovery/state/articles'
-import {isBorrow, isMade, isSell} from '@/discovery/state/kinds'
 import {getAccountId} from '@/profiles/state/account'
+import {getArticle} from './article'
+import {isBorrow, isMade, isSell} from './kinds'
+import {getLiveInTime} from './makeLiveIn'
+import {subcategoryFromArticle} from './subcategory'
 
 const {INACTIVE, EXPIRED, PENDING, PICKUP_ARRANGED} = ARTICLE_STATUS
 

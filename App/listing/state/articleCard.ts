@@ -2,10 +2,10 @@ import {showExpiringSoonLabels} from '@/core/config/featureFlags'
 import {isExpiringSoon, isJustAdded} from '@/core/format/time'
 import type {ArticleStatus} from '@/core/store/listingConstants'
 import type {RootState, Slice} from '@/core/store/types'
-import {isActive, isPickupArranged, subcategoryFromArticle} from '@/creation/state/listingKinds'
-import {LUCKY_DIP} from '@/creation/state/listingTags'
-import {getArticle} from '@/discovery/state/articles'
-import {isFree, isWanted} from '@/discovery/state/kinds'
+import {getArticle} from './article'
+import {isFree, isWanted} from './kinds'
+import {LUCKY_DIP} from './listingTags'
+import {isActive, isPickupArranged, subcategoryFromArticle} from './subcategory'
 
 export interface ArticleCardValues {
   isStored: boolean

@@ -1,6 +1,6 @@
 import {browseDefaultSection} from '@/core/config/featureFlags'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
-import {isBrowse, isMap, SceneView} from '@/discovery/state/kinds'
+import {isBrowse, isMap, SceneView} from '@/listing/state/kinds'
 import {DRAWER_ROUTE_NAMES, ROUTE_NAMES, STACK_NAMES} from '../routeNames'
 import {dispatching, redirect, redirectToTab} from './redirect'
 

@@ -2,11 +2,11 @@ import {useEffect, useState} from 'react'
 import {useDispatch, useSelector, useStore} from 'react-redux'
 import {useTranslator} from '@/core/i18n/t'
 import type {Dispatch, RootState} from '@/core/store/types'
+import {isFood, isOffered} from '@/listing/state/kinds'
 import {TrayOverlay} from '@/ui/TrayOverlay'
 import {browseSceneView} from '../../state/activeView'
 import {applyFilter, getFilterChoices} from '../../state/applyFilter'
 import {filterOpened} from '../../state/filterActions'
-import {isFood, isOffered} from '../../state/kinds'
 import {Availability, CollectionLinked, Distance, Location, Order} from './FilterControls'
 
 interface ArticlesFilterProps {

@@ -1,5 +1,5 @@
 import {VerificationPending} from '@/accounts/components/VerificationPending'
-import {isOffered, isSell} from '../../state/kinds'
+import {isOffered, isSell} from '@/listing/state/kinds'
 
 /** What the app itself has to say above the listings of a section. */
 export const Banners = ({sceneView}: {sceneView: string}) =>

@@ -3,11 +3,11 @@ import {ANALYTICS_EVENTS} from '@/analytics/events'
 import type {EventProperties} from '@/analytics/recorder'
 import {origin} from '@/analytics/vocabulary'
 import {useTranslator} from '@/core/i18n/t'
+import {PROFILE_CATEGORY_FROM_SECTION, SceneView, SEARCH_CATEGORY_FROM_SECTION} from '@/listing/state/kinds'
 import {Chip} from '@/ui/Chip'
 import {ChipGroup} from '@/ui/ChipGroup'
 import {metrics} from '@/ui/theme/metrics'
 import type {FilterOption} from '../../state/filterOptions'
-import {PROFILE_CATEGORY_FROM_SECTION, SceneView, SEARCH_CATEGORY_FROM_SECTION} from '../../state/kinds'
 
 const searchSections = [
   {value: SceneView.SEARCH_ALL, name: 'all'},

@@ -1,7 +1,7 @@
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Slice, Thunk} from '@/core/store/types'
-import {subcategoryFromArticle} from '@/creation/state/listingKinds'
+import {subcategoryFromArticle} from '@/listing/state/subcategory'
 
 const log = logger('app:redux:modules:user-articles:set-editable')
 

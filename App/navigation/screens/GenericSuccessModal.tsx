@@ -1,15 +1,15 @@
 import {useRoute} from '@react-navigation/native'
 import {origin} from '@/analytics/vocabulary'
 import {ClaimSuccess} from '@/challenges/components/ClaimSuccess'
+import {ConversationInviteSuccess} from '@/conversations/components/ConversationInviteSuccess'
 import {type Translate, useTranslator} from '@/core/i18n/t'
+import {ArticleCreateSuccess} from '@/creation/components/ArticleCreateSuccess'
 import {Success as EventCreateSuccess} from '@/events/components/EventCreateSuccess'
-import {Button} from '../Button'
-import {ArticleCreateSuccess} from './ArticleCreateSuccess'
-import {ConversationInviteSuccess} from './ConversationInviteSuccess'
+import {Button} from '@/ui/Button'
+import {type SuccessParameters, SuccessView} from '@/ui/success/SuccessView'
+import {successIconNames} from '@/ui/success/successIconNames'
+import {type SuccessModalParams, successModalType} from '@/ui/success/successModalType'
 import {closeSuccessModal} from './closeSuccessModal'
-import {type SuccessParameters, SuccessView} from './SuccessView'
-import {successIconNames} from './successIconNames'
-import {type SuccessModalParams, successModalType} from './successModalType'
 
 function successParameters(params: SuccessModalParams, t: Translate): SuccessParameters {
   const done = (

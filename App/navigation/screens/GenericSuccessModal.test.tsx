@@ -6,10 +6,10 @@ import {Provider} from 'react-redux'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {store} from '@/core/store/store'
 import {fakeService} from '@/core/testing/fakeService'
-import {navigationService} from '@/navigation/navigationService'
-import {redirectToSuccessModal} from '@/navigation/redirects/modals'
+import {successModalType} from '@/ui/success/successModalType'
+import {navigationService} from '../navigationService'
+import {redirectToSuccessModal} from '../redirects/modals'
 import {GenericSuccessModal} from './GenericSuccessModal'
-import {successModalType} from './successModalType'
 
 jest.mock('@/platform/animation', () => ({Animation: () => null}))
 

@@ -1,5 +1,5 @@
-import {navigationService} from '@/navigation/navigationService'
-import {ROUTE_NAMES} from '@/navigation/routeNames'
+import {navigationService} from '../navigationService'
+import {ROUTE_NAMES} from '../routeNames'
 
 /** Leaves the success screen, unless another one has come in front of it meanwhile. */
 export function closeSuccessModal() {

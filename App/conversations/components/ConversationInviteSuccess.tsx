@@ -1,9 +1,9 @@
 import {View} from 'react-native'
 import {useTranslator} from '@/core/i18n/t'
 import {redirectToMessages} from '@/navigation/redirects/conversations'
-import {Button} from '../Button'
-import {metrics} from '../theme/metrics'
-import {closeSuccessModal} from './closeSuccessModal'
+import {closeSuccessModal} from '@/navigation/screens/closeSuccessModal'
+import {Button} from '@/ui/Button'
+import {metrics} from '@/ui/theme/metrics'
 
 /** Leads on to the group conversation that the user has just joined. */
 export function ConversationInviteSuccess({id}: {id: number}) {

@@ -1,5 +1,5 @@
 import {LOADED} from '@/core/store/loadStatus'
-import {type ArticleItem, DEFAULT_VETERAN_DELAY} from './articles'
+import {type ArticleItem, DEFAULT_VETERAN_DELAY} from './article'
 
 // biome-ignore lint/suspicious/noExplicitAny: a listing as the service sends it, open-ended.
 type ServerListing = Record<string, any>
