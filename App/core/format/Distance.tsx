@@ -1,6 +1,6 @@
 import {memo} from 'react'
 import {useSelector} from 'react-redux'
-import {DEFAULT_POSITION} from '@/core/config/listingDefaults'
+import {DEFAULT_POSITION} from '@/core/config/defaultPosition'
 import {useTranslator} from '@/core/i18n/t'
 import {plain} from '@/core/store/records'
 import type {RootState} from '@/core/store/types'

@@ -1,13 +1,5 @@
 import {t} from '@/core/i18n/t'
-import {
-  duration,
-  format,
-  getGoneInTime,
-  getMaximumListItemForTime,
-  getResponseTime,
-  isExpiringSoon,
-  isJustAdded,
-} from './time'
+import {duration, format, getResponseTime} from './time'
 
 const SECOND = 1000
 const MINUTE = 60 * SECOND
@@ -27,21 +19,6 @@ test('a duration is the same in both directions, and none without a date', () =>
   expect(duration('soon', new Date(), 'day')).toBeNaN()
 })
 
-test('a listing is just added for three hours', () => {
-  expect(isJustAdded(before(3 * HOUR - MINUTE))).toBe(true)
-  expect(isJustAdded(before(3 * HOUR))).toBe(false)
-})
-
-test.each([
-  ['free_food', 2 * HOUR - MINUTE, true],
-  ['free_food', 2 * HOUR, false],
-  ['free_food', -HOUR, true],
-  ['free_product', 23 * HOUR, true],
-  ['sell_product', HOUR, false],
-])('%s that ends in %i ms: expiring soon %s', (subcategory, left, expected) => {
-  expect(isExpiringSoon(before(-left), subcategory)).toBe(expected)
-})
-
 test.each([
   [5 * SECOND, 'just now', 'just now'],
   [45 * SECOND, '45 seconds ago', '45 seconds ago'],
@@ -57,15 +34,6 @@ test.each([
   expect(format(before(ago), true, false, t)).toBe(limited)
 })
 
-test('a listing was gone in its largest whole unit', () => {
-  const lastListed = before(DAY)
-  const after = (milliseconds: number) => new Date(Date.parse(lastListed) + milliseconds)
-  expect(getGoneInTime({lastListed, firstRequest: after(90 * SECOND)}, t)).toBe('1 minute')
-  expect(getGoneInTime({lastListed, lastUpdated: after(3 * HOUR)}, t)).toBe('3 hours')
-  expect(getGoneInTime({lastListed, firstRequest: after(10)}, t)).toBe('no time')
-  expect(getGoneInTime({firstRequest: after(0)}, t)).toBeUndefined()
-})
-
 test.each([
   [12 * 3600, '1 day'],
   ['39600', '11 hours'],
@@ -73,20 +41,4 @@ test.each([
   [0, '0 minutes'],
 ])('an answer within %s seconds reads "%s"', (seconds, text) => {
   expect(getResponseTime(seconds, t)).toBe(text)
-})
-
-test.each([
-  ['2026-06-15', -999],
-  ['2026-06-16', 24],
-  ['2026-07-12', 648],
-  ['2026-12-24', 672],
-  ['2026-06-14', undefined],
-  ['unreadable', undefined],
-])('something to be used by %s may be listed for %s hours', (useBy, hours) => {
-  expect(getMaximumListItemForTime(useBy)).toBe(hours)
-})
-
-test('the day on which the clocks change counts as a whole day', () => {
-  jest.setSystemTime(new Date(2026, 2, 20, 9))
-  expect(getMaximumListItemForTime(new Date(2026, 3, 16))).toBe(648)
 })

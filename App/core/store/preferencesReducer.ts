@@ -1,7 +1,7 @@
 import {fromJS} from 'immutable'
 import {ACTION_TYPES} from './actionTypes'
+import {CARD_SIZES} from './cardSizes'
 import {createReducer} from './createReducer'
-import {CARD_SIZES, INACTIVE} from './listingConstants'
 import {BANNER_TYPES, type BannerState, type BannerType, type PreferencesSlice} from './preferences'
 import type {Action, Slice} from './types'
 
@@ -37,7 +37,7 @@ const set = (path: string[], value: unknown) => (state: Slice) => state.setIn(pa
 function listingChanged(state: Slice, {payload, showBanner}: Action) {
   if (showBanner !== true) return state
   const {status, title, id} = payload
-  return raise(state, status === INACTIVE ? BANNER_TYPES.ARTICLE_INACTIVE : BANNER_TYPES.ARTICLE_UPDATE, {title, id})
+  return raise(state, status === 'inactive' ? BANNER_TYPES.ARTICLE_INACTIVE : BANNER_TYPES.ARTICLE_UPDATE, {title, id})
 }
 
 function listingsArrived(state: Slice, {payload}: Action) {

@@ -1,7 +1,7 @@
 import {useEffect, useRef} from 'react'
 import styled from 'styled-components/native'
 import {logger} from '@/core/log'
-import {CARD_SIZES} from '@/core/store/listingConstants'
+import {CARD_SIZES} from '@/core/store/cardSizes'
 import {ArticleCard} from '@/listing/components/ArticleCard'
 import {FlatList, type ListHandle} from '@/ui/List'
 import {metrics} from '@/ui/theme/metrics'

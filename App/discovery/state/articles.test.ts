@@ -3,9 +3,9 @@ import {plain} from '@/core/store/records'
 import {store} from '@/core/store/store'
 import type {Slice} from '@/core/store/types'
 import {fakeService} from '@/core/testing/fakeService'
+import {normaliseArticle} from '@/listing/state/normaliseArticle'
 import {fetchArticles} from './fetchArticles'
 import {generateRequestUrl} from './searchRequest'
-import {normaliseArticle} from '@/listing/state/normaliseArticle'
 
 const SEARCH = 'GET /api/v2/articles/search'
 const listings = (...ids: number[]) => ids.map((id) => ({id, title: `Listing ${id}`, user: {id: 1, first_name: 'Ana'}}))

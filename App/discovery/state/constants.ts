@@ -1,4 +1,4 @@
-import {DEFAULT_POSITION} from '@/core/config/listingDefaults'
+import {DEFAULT_POSITION} from '@/core/config/defaultPosition'
 
 /** Where the app looks when it knows no better place. */
 export const {latitude: LATITUDE, longitude: LONGITUDE} = DEFAULT_POSITION

@@ -1,7 +1,7 @@
 import {memo, useEffect} from 'react'
 import {shallowEqual, useDispatch, useSelector} from 'react-redux'
 import {logger} from '@/core/log'
-import {CARD_SIZES, type CardSize} from '@/core/store/listingConstants'
+import {CARD_SIZES, type CardSize} from '@/core/store/cardSizes'
 import type {Dispatch, RootState} from '@/core/store/types'
 import {redirectToArticle} from '@/navigation/redirects/articles'
 import {getArticleCard} from '../state/articleCard'

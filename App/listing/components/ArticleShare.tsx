@@ -3,9 +3,9 @@ import type {StackNavigationProp} from '@react-navigation/stack'
 import {useSelector} from 'react-redux'
 import {sendEvent} from '@/analytics/facade'
 import {logger} from '@/core/log'
-import {ARTICLE_STATUS} from '@/core/store/listingConstants'
 import type {RootState} from '@/core/store/types'
 import {ROUTE_NAMES} from '@/navigation/routeNames'
+import {ARTICLE_STATUS} from '../state/status'
 import {type DisplayType, Share} from './Share'
 
 const log = logger('components:activity-share')

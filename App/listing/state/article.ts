@@ -1,7 +1,7 @@
-import type {ArticleStatus} from '@/core/store/listingConstants'
 import type {LoadStatus} from '@/core/store/loadStatus'
 import {plain} from '@/core/store/records'
 import type {RootState} from '@/core/store/types'
+import type {ArticleStatus} from './status'
 
 export interface ArticlePhoto {
   uid: string

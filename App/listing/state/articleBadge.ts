@@ -1,11 +1,11 @@
 import {format} from '@/core/format/time'
 import type {Translate} from '@/core/i18n/t'
-import {ARTICLE_STATUS, type ArticleStatus} from '@/core/store/listingConstants'
 import type {RootState, Slice} from '@/core/store/types'
 import {getAccountId} from '@/profiles/state/account'
 import {getArticle} from './article'
 import {isBorrow, isMade, isSell} from './kinds'
 import {getLiveInTime} from './makeLiveIn'
+import {ARTICLE_STATUS, type ArticleStatus} from './status'
 import {subcategoryFromArticle} from './subcategory'
 
 const {INACTIVE, EXPIRED, PENDING, PICKUP_ARRANGED} = ARTICLE_STATUS

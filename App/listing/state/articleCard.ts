@@ -1,10 +1,10 @@
 import {showExpiringSoonLabels} from '@/core/config/featureFlags'
-import {isExpiringSoon, isJustAdded} from '@/core/format/time'
-import type {ArticleStatus} from '@/core/store/listingConstants'
 import type {RootState, Slice} from '@/core/store/types'
 import {getArticle} from './article'
 import {isFree, isWanted} from './kinds'
 import {LUCKY_DIP} from './listingTags'
+import {isExpiringSoon, isJustAdded} from './listingTimes'
+import type {ArticleStatus} from './status'
 import {isActive, isPickupArranged, subcategoryFromArticle} from './subcategory'
 
 export interface ArticleCardValues {

@@ -1,6 +1,6 @@
-import {ARTICLE_STATUS} from '@/core/store/listingConstants'
 import type {Slice} from '@/core/store/types'
 import {Subcategory} from './kinds'
+import {ARTICLE_STATUS} from './status'
 
 const SELL = 'payment_suggested'
 const {BORROW, WANTED_PRODUCT, MADE_FOOD, MADE_PRODUCT, WANTED_FOOD, SELL_PRODUCT, FREE_PRODUCT, FREE_FOOD} =

@@ -1,3 +1,4 @@
+import {acceptConversationInvite} from '@/conversations/state/acceptConversationInvite'
 import {t} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import type {RootState, Thunk} from '@/core/store/types'
@@ -7,7 +8,7 @@ import {rateUser} from '@/profiles/state/rateUser'
 import {redirectToExternalUrl} from '../redirects/external'
 import {redirectToUserBadges} from '../redirects/profile'
 import {idIn} from './internalLinks'
-import {acceptConversationInvite, inviteAFriend, magicAccessTokenFetch, sendCustomUserEvent} from './requests'
+import {inviteAFriend, magicAccessTokenFetch, sendCustomUserEvent} from './requests'
 import {ACTION_BUTTON_PROTOCOL, type ActionButtonPress} from './specs'
 
 const log = logger('app:hooks:action-button')

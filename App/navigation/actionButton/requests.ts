@@ -5,11 +5,9 @@ import {EnvironmentConfig} from '@/core/config/EnvironmentConfig'
 import {type Log, logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
-import {redirectToSuccessModal} from '../redirects/modals'
 
 const logToken = logger('app:redux:modules:account:magic-token-fetch')
 const logFriend = logger('app:redux:modules:account:invite-friend')
-const logInvite = logger('app:redux:modules:conversations:invite')
 const logEvent = logger('app:redux:modules:account:custom-user-event')
 const logCall = logger('app:redux:modules:app:custom-api-call')
 
@@ -96,21 +94,3 @@ export function customApiCall(endpoint: string, method: string) {
     `Failed custom API call ${method} ${endpoint}`,
   )
 }
-
-export const acceptConversationInvite =
-  (uid: string): Thunk<Promise<{conversationId?: number}>> =>
-  async (dispatch, getState) => {
-    logInvite('Accepting conversation invite')
-    try {
-      const request = apiRequest('POST', '/api/v2/conversations/invite', {uid})
-      const response = await authenticatedFetch(request, dispatch, getState())
-      const {conversation_id: conversationId} = await response.json()
-      logInvite('Conversation invite success', conversationId)
-      dispatch({type: ACTION_TYPES.CONVERSATION_INVITE_SUCCESS, payload: {conversationId}})
-      redirectToSuccessModal({type: 'conversation-invite-accept', meta: {conversationId}})
-      return {conversationId}
-    } catch (failure) {
-      logInvite('Failed conversation invite', failure)
-      throw failure
-    }
-  }

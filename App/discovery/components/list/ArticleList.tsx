@@ -1,6 +1,6 @@
 import {useCallback} from 'react'
 import {StyleSheet} from 'react-native'
-import {type CardSize, SMALL_CARD_HEIGHT} from '@/core/store/listingConstants'
+import {type CardSize, SMALL_CARD_HEIGHT} from '@/core/store/cardSizes'
 import {ArticleCard} from '@/listing/components/ArticleCard'
 import {isFood} from '@/listing/state/kinds'
 import {LoadingSpinner} from '@/ui/LoadingSpinner'

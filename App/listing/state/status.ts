@@ -9,11 +9,3 @@ export const UNKNOWN = 'unknown'
 export const ARTICLE_STATUS = {ACTIVE, INACTIVE, DELETED, EXPIRED, PENDING, PICKUP_ARRANGED, UNKNOWN} as const
 
 export type ArticleStatus = (typeof ARTICLE_STATUS)[keyof typeof ARTICLE_STATUS]
-
-export const CARD_SIZES = {MINI: 'mini', MAP: 'map', ACTIVE_USER: 'activeUser'} as const
-
-export type CardSize = (typeof CARD_SIZES)[keyof typeof CARD_SIZES]
-
-/** Estimated row heights of long lists. */
-export const SMALL_CARD_HEIGHT = 130
-export const EVENT_CARD_HEIGHT = 200

@@ -13,6 +13,3 @@ export const MINIMUM_EXPIRY_TIME_HOURS = 1
 /** Minutes until a new listing can be seen. */
 export const DEFAULT_MAKE_LIVE_DELAY = 0
 export const DEFAULT_NUMBER_OF_ITEMS = 0
-
-/** Where the map starts, and distances are measured from, while the account has no home. */
-export const DEFAULT_POSITION = Object.freeze({latitude: 51.5753719, longitude: -0.1230554})
