@@ -1,8 +1,8 @@
 import {DrawerActions, type NavigationState} from '@react-navigation/native'
 import type {StackNavigationOptions} from '@react-navigation/stack'
 import {useEffect, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
 import {useDispatch} from 'react-redux'
-import styled from 'styled-components/native'
 import {useTranslator} from '@/core/i18n/t'
 import type {Dispatch} from '@/core/store/types'
 import {BrowseButtons} from '@/navigation/BrowseButtons'
@@ -17,31 +17,6 @@ import {CHEVRON_LEFT, HAMBURGER} from '@/ui/images'
 import {Layout} from '@/ui/Layout'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
-
-const Page = styled.View`
-  flex: 1;
-`
-const Bar = styled.View`
-  border-bottom: 1px solid ${metrics.colors.lighterGrey};
-  background-color: ${metrics.colors.white};
-`
-/** As wide as the lists below it. */
-const Column = styled(Layout.MaxWidth)`
-  flex-direction: row;
-  align-items: center;
-  justify-content: space-between;
-  height: ${metrics.web.navigationBarHeight - 1}px;
-  padding: 0 ${metrics.halfSpacing}px;
-`
-
-const Way = styled.View`
-  flex: 1;
-  flex-direction: row;
-  align-items: center;
-`
-const headingStyle = {marginLeft: metrics.halfSpacing, textTransform: 'capitalize'} as const
-
-const titleStyle = {flex: 1}
 
 /** Headers with more to show than a title have stayed, and show it themselves. */
 const titleOf = (options: StackNavigationOptions) => (isPlainHeader(options) ? options.title : '')
@@ -81,17 +56,17 @@ function Place({state}: {state: NavigationState}) {
   const tab = tabInFront(state)
   if (tab)
     return (
-      <Text role="heading" size="xlarge" weight="bold" style={headingStyle}>
+      <Text role="heading" size="xlarge" weight="bold" style={styles.heading}>
         {t(`navigation.tabsWeb.${tabNames[tab]}`)}
       </Text>
     )
   return (
-    <Way>
+    <View style={styles.way}>
       <HeaderButton icon={CHEVRON_LEFT} accessible accessibilityLabel={t('navigation.back')} onPress={() => goBack()} />
-      <Text role="heading" size="medium" weight="medium" numberOfLines={1} style={titleStyle}>
+      <Text role="heading" size="medium" weight="medium" numberOfLines={1} style={styles.title}>
         {title}
       </Text>
-    </Way>
+    </View>
   )
 }
 
@@ -122,18 +97,36 @@ function MenuButton({state}: {state: NavigationState}) {
 export function NavigationBar({state, children}: FrameProps) {
   const isShown = !withoutBar.includes(state.routes[state.index]?.name ?? '')
   return (
-    <Page>
+    <View style={styles.page}>
       {isShown && (
-        <Bar role="navigation">
-          <Column>
+        <View role="navigation" style={styles.bar}>
+          <Layout.MaxWidth style={styles.column}>
             <Place state={state} />
             <BrowseButtons>
               <MenuButton state={state} />
             </BrowseButtons>
-          </Column>
-        </Bar>
+          </Layout.MaxWidth>
+        </View>
       )}
-      <Page key="screens">{children}</Page>
-    </Page>
+      <View key="screens" style={styles.page}>
+        {children}
+      </View>
+    </View>
   )
 }
+
+const styles = StyleSheet.create({
+  page: {flex: 1},
+  bar: {borderBottomWidth: 1, borderBottomColor: metrics.colors.lighterGrey, backgroundColor: metrics.colors.white},
+  // As wide as the lists below it.
+  column: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: metrics.web.navigationBarHeight - 1,
+    paddingHorizontal: metrics.halfSpacing,
+  },
+  way: {flex: 1, flexDirection: 'row', alignItems: 'center'},
+  heading: {marginLeft: metrics.halfSpacing, textTransform: 'capitalize'},
+  title: {flex: 1},
+})

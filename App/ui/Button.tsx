@@ -1,6 +1,5 @@
 import {type ComponentProps, type ReactNode, useRef} from 'react'
-import type {StyleProp, ViewStyle} from 'react-native'
-import styled from 'styled-components/native'
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {AnalyticsPressable} from '@/analytics/AnalyticsPressable'
 import {alignSelf, type ButtonAlignment, type ButtonSize, type ButtonVariant, size, variant} from './buttonNames'
 import {Text} from './Text'
@@ -23,20 +22,6 @@ const sizes = {
   small: {height: 40, paddingHorizontal: 18, label: 'normal'},
   large: {height: 50, paddingHorizontal: metrics.oneAndAHalfSpacing, label: 'medium'},
 } as const
-
-const Content = styled.View`
-  flex-direction: row;
-  align-items: center;
-`
-const Label = styled.View<{$underlined: boolean}>`
-  flex-shrink: 1;
-  padding-bottom: ${({$underlined}) => ($underlined ? metrics.eighthSpacing : 1)}px;
-  border-bottom-width: ${({$underlined}) => ($underlined ? 2 : 0)}px;
-  border-bottom-color: ${theme.buttonTertiaryUnderline};
-`
-const RightContent = styled.View`
-  margin-left: ${metrics.halfSpacing}px;
-`
 
 export type ButtonProps = Omit<ComponentProps<typeof AnalyticsPressable>, 'children' | 'onPress' | 'style'> & {
   children?: ReactNode
@@ -96,9 +81,9 @@ export function Button({children, onPress, leftContent, rightContent, style, ...
       {...rest}
       style={[surface({variant: look, size: measure, alignSelf: alignment, disabled}, opacityPressed), style]}
     >
-      <Content>
+      <View style={styles.content}>
         {leftContent}
-        <Label $underlined={look === variant.TERTIARY}>
+        <View style={[styles.label, look === variant.TERTIARY && styles.underlined]}>
           <Text
             align="center"
             weight="medium"
@@ -107,9 +92,20 @@ export function Button({children, onPress, leftContent, rightContent, style, ...
           >
             {children}
           </Text>
-        </Label>
-        {rightContent ? <RightContent>{rightContent}</RightContent> : null}
-      </Content>
+        </View>
+        {rightContent ? <View style={styles.right}>{rightContent}</View> : null}
+      </View>
     </AnalyticsPressable>
   )
 }
+
+const styles = StyleSheet.create({
+  content: {flexDirection: 'row', alignItems: 'center'},
+  label: {flexShrink: 1, paddingBottom: 1},
+  underlined: {
+    paddingBottom: metrics.eighthSpacing,
+    borderBottomWidth: 2,
+    borderBottomColor: theme.buttonTertiaryUnderline,
+  },
+  right: {marginLeft: metrics.halfSpacing},
+})

@@ -1,5 +1,4 @@
 import {Pressable, StyleSheet, View} from 'react-native'
-import styled from 'styled-components/native'
 import {isWeb} from '@/platform/checks'
 import type {CheckboxSpacing, LabelVerticalPosition} from './checkboxNames'
 import {type CheckboxPosition, checkboxPosition, labelVerticalPosition, spacing} from './checkboxNames'
@@ -18,29 +17,6 @@ export {checkboxPosition, labelVerticalPosition, spacing}
 /** A press this far outside still counts. */
 export const HIT_SLOP = {top: 20, bottom: 20, left: 20, right: 20} as const
 
-const Box = styled.View<{$ticked: boolean}>`
-  width: ${metrics.checkbox.height}px;
-  height: ${metrics.checkbox.height}px;
-  align-items: center;
-  justify-content: center;
-  border-width: 1px;
-  border-radius: ${metrics.checkbox.radius}px;
-  border-color: ${({$ticked}) => ($ticked ? colors.core.primary : colors.base.greyDark)};
-  background-color: ${({$ticked}) => ($ticked ? colors.core.primary : colors.base.white)};
-`
-/** Raised, so that the first line stands level with the box. */
-const Label = styled.View<{$position: CheckboxPosition}>`
-  flex-shrink: 1;
-  margin-top: -5px;
-  margin-left: ${({$position}) => ($position === checkboxPosition.LEFT ? metrics.spacing : 0)}px;
-  margin-right: ${({$position}) => ($position === checkboxPosition.RIGHT ? metrics.spacing : 0)}px;
-`
-const ErrorBox = styled.View`
-  margin-left: 30px;
-  padding-left: ${metrics.quarterSpacing}px;
-`
-const tickStyle = {width: 14, height: 10}
-
 export interface CheckboxProps {
   /** May hold links: "||" address "|" label "||". */
   label: string
@@ -56,7 +32,6 @@ export interface CheckboxProps {
 
 /** A labelled tick box. Its owner keeps what is ticked. */
 export function Checkbox({label, isSelected = false, onPress, error, testID, ...props}: CheckboxProps) {
-  const position = props.checkboxPosition ?? checkboxPosition.LEFT
   return (
     <>
       <Pressable
@@ -68,30 +43,45 @@ export function Checkbox({label, isSelected = false, onPress, error, testID, ...
         onPress={onPress}
         testID={testID}
         {...pressOnSpace(onPress)}
-        style={[styles.row, position === checkboxPosition.RIGHT && styles.reversed]}
+        style={[styles.row, props.checkboxPosition === checkboxPosition.RIGHT && styles.reversed]}
       >
         {isWeb() ? <View style={styles.slop} /> : null}
-        <Box $ticked={isSelected}>
-          <Image source={TICK_WHITE} style={tickStyle} />
-        </Box>
-        <Label $position={position}>
+        <View style={[styles.box, isSelected && styles.ticked]}>
+          <Image source={TICK_WHITE} style={styles.tick} />
+        </View>
+        <View style={styles.label}>
           <Text>
             <TextWithLink>{label}</TextWithLink>
           </Text>
-        </Label>
+        </View>
       </Pressable>
       {error ? (
-        <ErrorBox>
+        <View style={styles.error}>
           <InputError text={error} />
-        </ErrorBox>
+        </View>
       ) : null}
     </>
   )
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'flex-start'},
+  row: {flexDirection: 'row', alignItems: 'flex-start', gap: metrics.spacing},
   reversed: {flexDirection: 'row-reverse'},
+  box: {
+    width: metrics.checkbox.height,
+    height: metrics.checkbox.height,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: metrics.checkbox.radius,
+    borderColor: colors.base.greyDark,
+    backgroundColor: colors.base.white,
+  },
+  ticked: {borderColor: colors.core.primary, backgroundColor: colors.core.primary},
+  tick: {width: 14, height: 10},
+  // Raised, so that the first line stands level with the box.
+  label: {flexShrink: 1, marginTop: -5},
+  error: {marginLeft: 30, paddingLeft: metrics.quarterSpacing},
   // Browsers know no press margin. Above, it stays clear of what the previous row needs.
   slop: {position: 'absolute', top: -metrics.halfSpacing, bottom: -20, left: -20, right: -20},
 })

@@ -1,6 +1,5 @@
 import {Component, type ComponentType, type ReactNode} from 'react'
-import type {ImageSourcePropType} from 'react-native'
-import styled from 'styled-components/native'
+import {type ImageSourcePropType, StyleSheet, View} from 'react-native'
 import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {isWeb} from '@/platform/checks'
@@ -26,30 +25,18 @@ interface ErrorBoundaryFallbackProps {
   image?: ImageSourcePropType
 }
 
-const Ground = styled.View`
-  background-color: ${metrics.colors.paleGrey};
-`
-
-const Notice = styled(Ground)`
-  align-items: center;
-  padding-top: ${metrics.quadrupleSpacing}px;
-  padding-bottom: ${isWeb() ? 120 : metrics.quadrupleSpacing}px;
-`
-
-const imageStyle = {marginBottom: metrics.oneAndAHalfSpacing, ...(isWeb() && {width: 50, height: 50})}
-
 export function ErrorBoundaryFallback({title, message, image}: ErrorBoundaryFallbackProps) {
   const {t} = useTranslator()
   return (
-    <Notice>
-      <Image source={image ?? ERROR_BOUNDARY_NOTIFICATION} resizeMode="contain" style={imageStyle} />
+    <View style={[styles.ground, styles.notice]}>
+      <Image source={image ?? ERROR_BOUNDARY_NOTIFICATION} resizeMode="contain" style={styles.image} />
       <Text weight="bold" size="medium" align={CENTER}>
         {title ?? t('components.errorBoundary.title')}
       </Text>
-      <Text align={CENTER} style={{maxWidth: '90%', marginTop: metrics.halfSpacing}}>
+      <Text align={CENTER} style={styles.message}>
         {message ?? t('components.errorBoundary.message')}
       </Text>
-    </Notice>
+    </View>
   )
 }
 
@@ -70,6 +57,17 @@ export class ErrorBoundaryContainer extends Component<ErrorBoundaryContainerProp
 
   override render() {
     const {Fallback = ErrorBoundaryFallback, children} = this.props
-    return this.state.failed ? <Fallback /> : <Ground>{children}</Ground>
+    return this.state.failed ? <Fallback /> : <View style={styles.ground}>{children}</View>
   }
 }
+
+const styles = StyleSheet.create({
+  ground: {backgroundColor: metrics.colors.paleGrey},
+  notice: {
+    alignItems: 'center',
+    paddingTop: metrics.quadrupleSpacing,
+    paddingBottom: isWeb() ? 120 : metrics.quadrupleSpacing,
+  },
+  image: {marginBottom: metrics.oneAndAHalfSpacing, ...(isWeb() && {width: 50, height: 50})},
+  message: {maxWidth: '90%', marginTop: metrics.halfSpacing},
+})

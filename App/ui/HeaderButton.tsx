@@ -1,5 +1,4 @@
-import type {ImageSourcePropType} from 'react-native'
-import styled from 'styled-components/native'
+import {type ImageSourcePropType, StyleSheet, View} from 'react-native'
 import {isWeb} from '@/platform/checks'
 import {Image} from './Image'
 import {Pressable} from './Pressable'
@@ -23,47 +22,47 @@ interface HeaderButtonProps {
   align?: typeof LEFT | typeof RIGHT
 }
 
-const Surface = styled(Pressable)<{$align?: string}>`
-  justify-content: center;
-  align-items: center;
-  padding: ${metrics.halfSpacing}px;
-  margin-left: ${({$align}) => ($align === LEFT ? metrics.halfSpacing : 0)}px;
-  margin-right: ${({$align}) => ($align === RIGHT ? metrics.halfSpacing : 0)}px;
-  background-color: ${metrics.colors.white};
-  border-radius: 100px;
-`
-
-const Dot = styled.View`
-  position: absolute;
-  top: 7px;
-  right: 10px;
-  z-index: 1;
-  width: 7px;
-  height: 7px;
-  border-radius: 4px;
-  background-color: ${metrics.colors.red};
-`
-
-const iconStyle = isWeb() ? {width: 24, height: 24} : undefined
-
 /** A round white button of a navigation header. */
 export function HeaderButton({visible = true, color = 'black', weight = 'family', ...props}: HeaderButtonProps) {
   if (visible !== true) return null
   return (
-    <Surface
-      $align={props.align}
+    <Pressable
       onPress={props.onPress}
       accessible={props.accessible}
       accessibilityLabel={props.accessibilityLabel}
       hitSlop={metrics.quarterSpacing}
+      style={[styles.surface, props.align && styles[props.align]]}
     >
       {props.label ? (
         <Text size="medium" color={color} hexColor={props.hexColor} weight={weight}>
           {props.label}
         </Text>
       ) : null}
-      {props.dot && <Dot testID="dot" />}
-      {props.icon ? <Image source={props.icon} resizeMode="contain" style={iconStyle} /> : null}
-    </Surface>
+      {props.dot && <View testID="dot" style={styles.dot} />}
+      {props.icon ? <Image source={props.icon} resizeMode="contain" style={isWeb() && styles.icon} /> : null}
+    </Pressable>
   )
 }
+
+const styles = StyleSheet.create({
+  surface: {
+    justifyContent: 'center',
+    alignItems: 'center',
+    padding: metrics.halfSpacing,
+    backgroundColor: metrics.colors.white,
+    borderRadius: 100,
+  },
+  [LEFT]: {marginLeft: metrics.halfSpacing},
+  [RIGHT]: {marginRight: metrics.halfSpacing},
+  dot: {
+    position: 'absolute',
+    top: 7,
+    right: 10,
+    zIndex: 1,
+    width: 7,
+    height: 7,
+    borderRadius: 4,
+    backgroundColor: metrics.colors.red,
+  },
+  icon: {width: 24, height: 24},
+})

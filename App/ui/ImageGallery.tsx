@@ -1,6 +1,13 @@
 import {type ReactNode, useRef, useState} from 'react'
-import {Pressable, View, type ViewStyle} from 'react-native'
-import styled from 'styled-components/native'
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native'
 import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {ImageViewer} from '@/platform/imageViewer'
@@ -24,28 +31,14 @@ interface ZoomableImageProps<Picture extends PictureRecord> {
   onOpen?: () => void
 }
 
-export const Dot = styled.View<{filled: boolean}>`
-  width: 10px;
-  height: 10px;
-  margin: ${metrics.halfSpacing}px;
-  border-radius: 5px;
-  background-color: ${metrics.colors.white};
-  opacity: ${({filled}) => (filled ? 1 : 0.5)};
-`
+export const Dot = ({filled}: {filled: boolean}) => <View style={[styles.dot, filled && styles.filled]} />
 
-export const Dots = styled.View`
-  flex-direction: row;
-  justify-content: center;
-  margin-bottom: ${metrics.spacing}px;
-`
+export const Dots = ({style, ...props}: ViewProps) => <View {...props} style={[styles.dots, style]} />
 
-const OVER_PICTURES: ViewStyle = {position: 'absolute', bottom: 0, left: 0, right: 0, marginBottom: 0}
+/** One page's touchable area. */
+export const ImageContainer = (props: Omit<PressableProps, 'style'>) => <Pressable {...props} style={styles.page} />
 
-export const ImageContainer = styled(Pressable)`
-  flex: 1;
-`
-
-function dots(pictures: readonly PictureRecord[], current: number, style?: ViewStyle) {
+function dots(pictures: readonly PictureRecord[], current: number, style?: StyleProp<ViewStyle>) {
   if (pictures.length < 2) return null
   return (
     <Dots style={style}>
@@ -92,7 +85,7 @@ export function ZoomableImage<Picture extends PictureRecord>(props: ZoomableImag
     ),
   }))
   return (
-    <View style={{flex: 1}}>
+    <View style={styles.page}>
       <ImageViewer
         images={uris}
         initialIndex={index}
@@ -114,8 +107,23 @@ export function ZoomableImage<Picture extends PictureRecord>(props: ZoomableImag
           log('Setting index', page)
           setIndex(page)
         }}
-        footer={dots(uris, index, OVER_PICTURES)}
+        footer={dots(uris, index, styles.overPictures)}
       />
     </View>
   )
 }
+
+const styles = StyleSheet.create({
+  page: {flex: 1},
+  dots: {flexDirection: 'row', justifyContent: 'center', marginBottom: metrics.spacing},
+  overPictures: {position: 'absolute', bottom: 0, left: 0, right: 0, marginBottom: 0},
+  dot: {
+    width: 10,
+    height: 10,
+    margin: metrics.halfSpacing,
+    borderRadius: 5,
+    backgroundColor: metrics.colors.white,
+    opacity: 0.5,
+  },
+  filled: {opacity: 1},
+})

@@ -1,4 +1,4 @@
-import styled from 'styled-components/native'
+import {StyleSheet, View, type ViewProps} from 'react-native'
 import {Text} from './Text'
 import {colors} from './theme/colors'
 import {metrics} from './theme/metrics'
@@ -9,12 +9,9 @@ export interface ImageInfoBannerProps {
   variant?: string
 }
 
-export const ImageTextOverlayContainer = styled.View<{variant?: string}>`
-  height: 52px;
-  align-items: center;
-  justify-content: center;
-  background-color: ${({variant}) => (variant === 'error' ? colors.system.errorForeground : metrics.colors.black)};
-`
+export const ImageTextOverlayContainer = ({variant, ...props}: ViewProps & Pick<ImageInfoBannerProps, 'variant'>) => (
+  <View {...props} style={[styles.strip, variant === 'error' && styles.error]} />
+)
 
 /** A short notice above a picture. */
 export const ImageInfoBanner = ({text, variant}: ImageInfoBannerProps) => (
@@ -24,3 +21,8 @@ export const ImageInfoBanner = ({text, variant}: ImageInfoBannerProps) => (
     </Text>
   </ImageTextOverlayContainer>
 )
+
+const styles = StyleSheet.create({
+  strip: {height: 52, alignItems: 'center', justifyContent: 'center', backgroundColor: metrics.colors.black},
+  error: {backgroundColor: colors.system.errorForeground},
+})

@@ -1,18 +1,15 @@
 import {HeaderHeightContext} from '@react-navigation/elements'
 import {type ReactNode, useContext} from 'react'
-import type {KeyboardAvoidingViewProps} from 'react-native'
-import {type Edge, SafeAreaView} from 'react-native-safe-area-context'
-import styled from 'styled-components/native'
+import {KeyboardAvoidingView, type KeyboardAvoidingViewProps, StyleSheet} from 'react-native'
+import {type Edge, SafeAreaView, type SafeAreaViewProps} from 'react-native-safe-area-context'
 import {hasIOSNotch, isIOS} from '@/platform/checks'
 import {IPHONE_X_OFFSET} from './theme/metrics'
 
-export const SafeArea = styled(SafeAreaView)`
-  flex: 1;
-`
+export const SafeArea = (props: SafeAreaViewProps) => <SafeAreaView {...props} style={[styles.full, props.style]} />
 
-export const KeyboardAvoiding = styled.KeyboardAvoidingView`
-  flex: 1;
-`
+export const KeyboardAvoiding = (props: KeyboardAvoidingViewProps) => (
+  <KeyboardAvoidingView {...props} style={[styles.full, props.style]} />
+)
 
 interface SafeKeyboardAvoidProps {
   behavior?: KeyboardAvoidingViewProps['behavior']
@@ -42,3 +39,5 @@ export function keyboardOffset(headerHeight = 0): number {
   if (!isIOS()) return 0
   return hasIOSNotch() ? headerHeight + IPHONE_X_OFFSET : headerHeight
 }
+
+const styles = StyleSheet.create({full: {flex: 1}})

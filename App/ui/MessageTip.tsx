@@ -1,12 +1,18 @@
-import styled from 'styled-components/native'
+import type {ReactNode} from 'react'
+import {StyleSheet, View} from 'react-native'
 import {colors} from './theme/colors'
 import {metrics} from './theme/metrics'
 
 /** A lilac box for tips. */
-export const MessageTip = styled.View`
-  margin: ${metrics.spacing}px 0;
-  padding: ${metrics.spacing}px;
-  border: 1px solid ${colors.tonal.darkLilac};
-  border-radius: ${metrics.borderRadius.normal}px;
-  background-color: ${colors.tonal.darkLilac_50};
-`
+export const MessageTip = ({children}: {children?: ReactNode}) => <View style={styles.box}>{children}</View>
+
+const styles = StyleSheet.create({
+  box: {
+    marginVertical: metrics.spacing,
+    padding: metrics.spacing,
+    borderWidth: 1,
+    borderColor: colors.tonal.darkLilac,
+    borderRadius: metrics.borderRadius.normal,
+    backgroundColor: colors.tonal.darkLilac_50,
+  },
+})

@@ -1,5 +1,4 @@
-import type {ImageSourcePropType} from 'react-native'
-import styled from 'styled-components/native'
+import {type ImageSourcePropType, StyleSheet, View} from 'react-native'
 import {isWeb} from '@/platform/checks'
 import {Image} from './Image'
 import {Text} from './Text'
@@ -13,19 +12,6 @@ interface NoticeMessageProps {
   isVisible?: boolean
 }
 
-const Box = styled.View<{$background: string}>`
-  flex-direction: row;
-  align-items: center;
-  align-self: ${isWeb() ? 'flex-start' : 'auto'};
-  margin: ${metrics.halfSpacing}px 0;
-  padding: ${metrics.threeQuarterSpacing}px;
-  border-radius: ${metrics.borderRadius.normal}px;
-  background-color: ${({$background}) => $background};
-`
-
-const iconSize = isWeb() ? 18 : 25
-const iconStyle = {width: iconSize, height: iconSize, marginRight: metrics.halfSpacing}
-
 /** A notice line, such as what keeps a form from being sent. */
 export function NoticeMessage({
   icon,
@@ -36,11 +22,25 @@ export function NoticeMessage({
 }: NoticeMessageProps) {
   if (!isVisible) return null
   return (
-    <Box $background={backgroundColor} accessibilityLiveRegion="polite">
-      <Image source={icon} resizeMode="contain" style={iconStyle} />
-      <Text size="small" hexColor={color} style={{flex: 1}}>
+    <View accessibilityLiveRegion="polite" style={[styles.box, {backgroundColor}]}>
+      <Image source={icon} resizeMode="contain" style={styles.icon} />
+      <Text size="small" hexColor={color} style={styles.text}>
         {text}
       </Text>
-    </Box>
+    </View>
   )
 }
+
+const iconSize = isWeb() ? 18 : 25
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: isWeb() ? 'flex-start' : 'auto',
+    marginVertical: metrics.halfSpacing,
+    padding: metrics.threeQuarterSpacing,
+    borderRadius: metrics.borderRadius.normal,
+  },
+  icon: {width: iconSize, height: iconSize, marginRight: metrics.halfSpacing},
+  text: {flex: 1},
+})

@@ -1,6 +1,5 @@
 import type {ReactNode} from 'react'
-import type {ImageSourcePropType} from 'react-native'
-import styled from 'styled-components/native'
+import {type ImageSourcePropType, StyleSheet, View} from 'react-native'
 import {isWeb} from '@/platform/checks'
 import {Image} from './Image'
 import {CALENDAR, CLOCK, ID_ICON, LOCATION, LOCATION_PINK, LOCATION_WHITE, TAG, WANTED} from './images'
@@ -37,30 +36,20 @@ interface TagProps {
   opaque?: boolean
 }
 
-const Row = styled.View<{$flush?: boolean; $background: string; $rounded?: boolean; $opaque?: boolean}>`
-  flex-direction: row;
-  align-items: center;
-  margin-right: ${({$flush}) => ($flush ? 0 : metrics.halfSpacing)}px;
-  background-color: ${({$background}) => $background};
-  border-radius: ${({$rounded}) => ($rounded ? metrics.borderRadius.normal : 0)}px;
-  padding: ${({$rounded}) => ($rounded ? `${metrics.eighthSpacing}px ${metrics.quarterSpacing}px` : '0px')};
-  opacity: ${({$opaque}) => ($opaque ? 0.7 : 1)};
-`
-
-const iconStyle = {marginRight: metrics.eighthSpacing, ...(isWeb() && {width: 12, height: 12})}
-const textStyle = {letterSpacing: metrics.letterSpacing.small, flexShrink: 1}
-
 /** A small label on one line, such as a distance or a time. */
 export function Tag({children, icon, color = 'grey', weight = 'family', ...props}: TagProps) {
   const picture = icon && icons[icon]
   return (
-    <Row
-      $flush={props.flush}
-      $background={namedColor(props.backgroundColor)}
-      $rounded={props.rounded}
-      $opaque={props.opaque}
+    <View
+      style={[
+        styles.row,
+        props.flush && styles.flush,
+        props.rounded && styles.rounded,
+        props.opaque && styles.opaque,
+        {backgroundColor: namedColor(props.backgroundColor)},
+      ]}
     >
-      {picture && <Image source={picture} resizeMode="contain" style={iconStyle} />}
+      {picture && <Image source={picture} resizeMode="contain" style={styles.icon} />}
       <Text
         size="xsmall"
         color={color}
@@ -70,10 +59,23 @@ export function Tag({children, icon, color = 'grey', weight = 'family', ...props
         underline={props.underline}
         numberOfLines={1}
         maxFontSizeMultiplier={1}
-        style={textStyle}
+        style={styles.text}
       >
         {children}
       </Text>
-    </Row>
+    </View>
   )
 }
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', marginRight: metrics.halfSpacing},
+  flush: {marginRight: 0},
+  rounded: {
+    paddingVertical: metrics.eighthSpacing,
+    paddingHorizontal: metrics.quarterSpacing,
+    borderRadius: metrics.borderRadius.normal,
+  },
+  opaque: {opacity: 0.7},
+  icon: {marginRight: metrics.eighthSpacing, ...(isWeb() && {width: 12, height: 12})},
+  text: {letterSpacing: metrics.letterSpacing.small, flexShrink: 1},
+})

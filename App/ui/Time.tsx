@@ -1,6 +1,5 @@
 import {memo, useEffect, useState} from 'react'
-import type {StyleProp, TextStyle} from 'react-native'
-import styled from 'styled-components/native'
+import {type StyleProp, StyleSheet, Text, type TextProps, type TextStyle} from 'react-native'
 import {format} from '@/core/format/time'
 import {useTranslator} from '@/core/i18n/t'
 import {metrics} from './theme/metrics'
@@ -17,13 +16,7 @@ interface TimeProps {
   liveIn?: boolean
 }
 
-export const TimeAgo = styled.Text`
-  font-family: ${metrics.fonts.medium};
-  font-size: ${metrics.fontSizes.xsmall}px;
-  line-height: 15px;
-  letter-spacing: ${metrics.letterSpacing.small}px;
-  color: ${metrics.colors.grey};
-`
+export const TimeAgo = ({style, ...props}: TextProps) => <Text {...props} style={[styles.text, style]} />
 
 /** How long ago a moment was, or how soon it comes, kept current while it is on screen. */
 export const Time = memo(
@@ -41,3 +34,13 @@ export const Time = memo(
   // Rows pass a fresh style each time; only another moment changes the words.
   (before, after) => before.children === after.children,
 )
+
+const styles = StyleSheet.create({
+  text: {
+    fontFamily: metrics.fonts.medium,
+    fontSize: metrics.fontSizes.xsmall,
+    lineHeight: 15,
+    letterSpacing: metrics.letterSpacing.small,
+    color: metrics.colors.grey,
+  },
+})
