@@ -88,7 +88,7 @@ test('log-in brings the tabs, log-out leaves nothing of them', async () => {
   expect(here()?.name).toBe('Landing')
   await go(() => dispatch(signedIn))
   expect(here()?.name).toBe('Browse')
-  await go(() => redirectToSuccessModal({type: 'x'}))
+  await go(() => redirectToSuccessModal({type: 'story-create'}))
   expect(here()?.name).toBe('GenericSuccessModal')
   await go(() => dispatch({type: ACTION_TYPES.LOGOUT}))
   expect(stack()).toEqual(['Landing'])

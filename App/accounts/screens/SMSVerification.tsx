@@ -1,6 +1,6 @@
-import {useRoute} from '@react-navigation/native'
 import {StyleSheet, View} from 'react-native'
 import {useTranslator} from '@/core/i18n/t'
+import {useParams} from '@/navigation/routeParams'
 import {Image} from '@/ui/Image'
 import {CHEVRON_LEFT, CLOSE_BLACK} from '@/ui/images'
 import {SafeKeyboardAvoid} from '@/ui/KeyboardSafeView'
@@ -11,7 +11,7 @@ import {useLeave} from '../components/useLeave'
 import {Confirm} from '../components/verification/Confirm'
 import {Request} from '../components/verification/Request'
 import {usePhoneVerification} from '../state/usePhoneVerification'
-import {type CodeMethod, steps} from '../state/verification'
+import {steps} from '../state/verification'
 
 const BarControl = ({icon, label, onPress}: {icon: Picture; label: string; onPress: () => void}) => (
   <Pressable accessibilityLabel={label} onPress={onPress} style={styles.control}>
@@ -23,7 +23,7 @@ const BarControl = ({icon, label, onPress}: {icon: Picture; label: string; onPre
 export function SMSVerification() {
   const {t} = useTranslator()
   const leave = useLeave()
-  const {filter} = (useRoute().params ?? {}) as {filter?: CodeMethod}
+  const {filter} = useParams('SMSVerification')
   const {step, value, method, loading, goToRequest, requestStep, confirmStep} = usePhoneVerification(filter)
   const isConfirming = step === steps.CONFIRM
 

@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native'
 import {useDispatch, useStore} from 'react-redux'
 import {logout} from '@/core/api/logout'
 import {useTranslator} from '@/core/i18n/t'
@@ -7,6 +6,7 @@ import {USER_STATES} from '@/core/startup/userStates'
 import type {Dispatch, RootState} from '@/core/store/types'
 import {redirectToLoginFromLanding, redirectToResetUserOnboarding} from '@/navigation/redirects/accounts'
 import {redirectToBrowse} from '@/navigation/redirects/articles'
+import {useParams} from '@/navigation/routeParams'
 import {Button} from '@/ui/Button'
 import {em} from '@/ui/em'
 import {images} from '@/ui/images'
@@ -33,7 +33,7 @@ async function changeAccount(dispatch: Dispatch) {
 function useEmailStep() {
   const dispatch = useDispatch<Dispatch>()
   const {getState} = useStore<RootState>()
-  const {redirectFromSignup = false} = (useRoute().params ?? {}) as {redirectFromSignup?: boolean}
+  const {redirectFromSignup = false} = useParams('UserSetEmail')
   const form = useAccountForm({email: emptyField})
 
   const save = () =>

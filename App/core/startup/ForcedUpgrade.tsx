@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native'
 import {useDispatch} from 'react-redux'
 import styled from 'styled-components/native'
 import {links} from '@/core/config/links'
@@ -6,6 +5,7 @@ import {useTranslator} from '@/core/i18n/t'
 import type {Dispatch} from '@/core/store/types'
 import {navigationService} from '@/navigation/navigationService'
 import {redirectToExternalUrl} from '@/navigation/redirects/external'
+import {useParams} from '@/navigation/routeParams'
 import {Button} from '@/ui/Button'
 import {CloseButton} from '@/ui/CloseButton'
 import {Image} from '@/ui/Image'
@@ -40,7 +40,7 @@ const bodyStyle = {marginBottom: metrics.doubleSpacing}
 export function ForcedUpgrade() {
   const {t} = useTranslator()
   const dispatch = useDispatch<Dispatch>()
-  const {force} = (useRoute().params ?? {}) as {force?: boolean}
+  const {force} = useParams('ForcedUpgradeModal')
 
   useLockedBackButton()
 

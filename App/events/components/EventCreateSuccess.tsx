@@ -1,9 +1,10 @@
-import {type ParamListBase, useNavigation} from '@react-navigation/native'
+import {useNavigation} from '@react-navigation/native'
 import type {StackNavigationProp} from '@react-navigation/stack'
 import {MixPanel} from '@/analytics/providers/MixPanel'
 import {useTranslator} from '@/core/i18n/t'
 import {redirectToEventDetails, redirectToStories} from '@/navigation/redirects/community'
 import {ROUTE_NAMES} from '@/navigation/routeNames'
+import type {ParamList} from '@/navigation/routeParams'
 import {Button} from '@/ui/Button'
 import {Divider} from '@/ui/Divider'
 import {Layout} from '@/ui/Layout'
@@ -22,7 +23,7 @@ interface SuccessProps {
 /** What to do with an event that has just been published. */
 export function Success({occurrenceId, ...event}: SuccessProps) {
   const {t} = useTranslator()
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>()
+  const navigation = useNavigation<StackNavigationProp<ParamList>>()
   const {articleId, origin} = event
 
   const shareEvent = () => {

@@ -1,10 +1,11 @@
-import {type ParamListBase, useNavigation} from '@react-navigation/native'
+import {useNavigation} from '@react-navigation/native'
 import type {StackNavigationProp} from '@react-navigation/stack'
 import {useSelector} from 'react-redux'
 import {sendEvent} from '@/analytics/facade'
 import {logger} from '@/core/log'
 import type {RootState} from '@/core/store/types'
 import {ROUTE_NAMES} from '@/navigation/routeNames'
+import type {ParamList} from '@/navigation/routeParams'
 import {ARTICLE_STATUS} from '../state/status'
 import {type DisplayType, Share} from './Share'
 
@@ -25,7 +26,7 @@ function listingStatus(state: RootState, id: number) {
 
 /** Leads to the ways of sharing a listing, as long as there is something to share. */
 export function ArticleShare({id, type}: {id: number; type: DisplayType}) {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>()
+  const navigation = useNavigation<StackNavigationProp<ParamList>>()
   const status = useSelector((state: RootState) => listingStatus(state, id))
   if (!allowedStates.includes(status)) return null
 

@@ -1,4 +1,5 @@
 import {ROUTE_NAMES} from '../routeNames'
+import type {Given} from '../routeParams'
 import {redirect} from './redirect'
 
 export const redirectToCheckEmail = () => redirect(ROUTE_NAMES.CHECK_EMAIL, {})
@@ -22,4 +23,5 @@ export const redirectToOnboardingUsersNearMe = () => redirect(ROUTE_NAMES.ONBOAR
 export const redirectToResetUserOnboarding = () => redirect(ROUTE_NAMES.ONBOARDING_WELCOME, {})
 export const redirectToTermsAndConditions = () => redirect(ROUTE_NAMES.ONBOARDING_TERMS_AND_CONDITIONS, {})
 /** Opens with nothing, or with the method by which the code is to be sent. */
-export const redirectToVerificationSMS = (params?: {filter: string}) => redirect(ROUTE_NAMES.VERIFICATION_SMS, params)
+export const redirectToVerificationSMS = (params?: Given<'SMSVerification'>) =>
+  redirect(ROUTE_NAMES.VERIFICATION_SMS, params)

@@ -22,7 +22,7 @@ export const redirectToMapAll = () => redirectToSceneView({sceneView: SceneView.
 
 /** Opens the browse tab whatever the view, unlike `redirectToBrowse`. */
 export function redirectToBrowseStack({sceneView = browseDefaultSection()}: {sceneView?: string} = {}) {
-  redirectToTab(STACK_NAMES.BROWSE_STACK, ROUTE_NAMES.MAIN_BROWSE)
+  redirectToTab(STACK_NAMES.BROWSE_STACK, ROUTE_NAMES.MAIN_BROWSE, {})
   return showView(sceneView)
 }
 

@@ -8,7 +8,7 @@ const showSection = (section: 'stack' | 'lists') =>
   dispatching({type: ACTION_TYPES.CHALLENGE_SET_SECTION, payload: section})
 
 export function redirectToChallengesStack() {
-  redirectToTab(STACK_NAMES.CHALLENGES_STACK, ROUTE_NAMES.CHALLENGES)
+  redirectToTab(STACK_NAMES.CHALLENGES_STACK, ROUTE_NAMES.CHALLENGES, {})
   return showSection('stack')
 }
 

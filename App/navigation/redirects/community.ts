@@ -1,5 +1,6 @@
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {ROUTE_NAMES, STACK_NAMES} from '../routeNames'
+import type {Given, RouteParams} from '../routeParams'
 import {dispatching, redirect, redirectToTab} from './redirect'
 
 type Id = number | string
@@ -7,7 +8,7 @@ type Id = number | string
 export const redirectToActivityStream = () => redirect(ROUTE_NAMES.ACTIVITY_STREAM, {})
 export const redirectToCommunityImpact = () => redirect(ROUTE_NAMES.COMMUNITY_IMPACT, {})
 
-export const redirectToStories = () => redirectToTab(STACK_NAMES.FEED_STACK, ROUTE_NAMES.FEED)
+export const redirectToStories = () => redirectToTab(STACK_NAMES.FEED_STACK, ROUTE_NAMES.FEED, {})
 export const redirectToStory = (id: Id) => redirect(ROUTE_NAMES.STORY_DETAIL, {id})
 export const redirectToStoryCreateCharter = () => redirect(ROUTE_NAMES.STORY_CREATE_CHARTER, {})
 
@@ -16,17 +17,13 @@ export function redirectToStoryCreate() {
   return dispatching({type: ACTION_TYPES.STORY_CREATE_STARTED})
 }
 
-interface EventOccurrence {
-  articleId: Id
-  occurrenceId: Id
-}
-
 export const redirectToEventBrowseScreen = (origin?: string) => redirect(ROUTE_NAMES.EVENT_BROWSE, {origin})
 export const redirectToEventCreate = () => redirect(ROUTE_NAMES.EVENT_CREATE, {})
-export const redirectToEventDetails = ({articleId, occurrenceId}: EventOccurrence) =>
+export const redirectToEventDetails = ({articleId, occurrenceId}: Given<'EventDetails'>) =>
   redirect(ROUTE_NAMES.EVENT_DETAILS, {articleId, occurrenceId})
-export const redirectToEventDetailsMap = (location: unknown) => redirect(ROUTE_NAMES.EVENT_DETAILS_MAP, {location})
-export const redirectToEventEdit = ({articleId, occurrenceId}: EventOccurrence) =>
+export const redirectToEventDetailsMap = (location: RouteParams['EventDetailsMap']['location']) =>
+  redirect(ROUTE_NAMES.EVENT_DETAILS_MAP, {location})
+export const redirectToEventEdit = ({articleId, occurrenceId}: Given<'EventDetails'>) =>
   redirect(ROUTE_NAMES.EVENT_EDIT, {articleId, occurrenceId})
-export const redirectToManageEvent = ({articleId, occurrenceId}: EventOccurrence) =>
+export const redirectToManageEvent = ({articleId, occurrenceId}: Given<'EventDetails'>) =>
   redirect(ROUTE_NAMES.MANAGE_EVENT, {articleId, occurrenceId})

@@ -6,7 +6,7 @@ type Id = number | string
 
 export function redirectToConversations(popFirst: unknown = true) {
   if (popFirst === true) navigationService.popToTop()
-  return redirectToTab(STACK_NAMES.CONVERSATIONS_STACK, ROUTE_NAMES.CONVERSATIONS)
+  return redirectToTab(STACK_NAMES.CONVERSATIONS_STACK, ROUTE_NAMES.CONVERSATIONS, {})
 }
 
 export const redirectToMessages = (conversationId: Id) => redirect(ROUTE_NAMES.MESSAGES, {conversationId})

@@ -1,36 +1,39 @@
 import {navigationService} from '../navigationService'
 import {ROUTE_NAMES} from '../routeNames'
+import type {Given} from '../routeParams'
 import {log, noOperation, redirect} from './redirect'
 
-export const redirectToAdsModal = (params?: object) => redirect(ROUTE_NAMES.MODAL_ADS, params)
-export const redirectToHouseAdsModal = (params?: object) => redirect(ROUTE_NAMES.MODAL_HOUSE_ADS, params)
+export const redirectToAdsModal = (params: Given<'ModalAds'>) => redirect(ROUTE_NAMES.MODAL_ADS, params)
+export const redirectToHouseAdsModal = (params: Given<'HouseAdsModal'>) => redirect(ROUTE_NAMES.MODAL_HOUSE_ADS, params)
 
 /** Must not be missed, whatever the app is doing. */
-export function redirectToForcedUpgradeModal(params?: {force: boolean}) {
+export function redirectToForcedUpgradeModal(params: Given<'ForcedUpgradeModal'>) {
   log(`Redirecting to ${ROUTE_NAMES.MODAL_FORCED_UPGRADE}`)
   navigationService.navigateOnceThere(ROUTE_NAMES.MODAL_FORCED_UPGRADE, params)
   return noOperation
 }
 
 /** Several badges may arrive at once; one modal is enough. */
-export const redirectToBadgesSuccessModal = (params?: {badgeIds: unknown}) =>
+export const redirectToBadgesSuccessModal = (params: Given<'BadgesSuccessModal'>) =>
   navigationService.isModalOpen(ROUTE_NAMES.MODAL_BADGE_EARNED)
     ? noOperation
     : redirect(ROUTE_NAMES.MODAL_BADGE_EARNED, params)
 export const redirectToLevelUpModal = () => redirect(ROUTE_NAMES.MODAL_LEVEL_UP, {})
-export const redirectToSuccessModal = (params?: {type: string; meta?: unknown}) =>
+export const redirectToSuccessModal = (params: Given<'GenericSuccessModal'>) =>
   redirect(ROUTE_NAMES.MODAL_GENERIC_SUCCESS, params)
 
-export const redirectToEventLocationMapModal = (params?: {location: unknown; setLocation: unknown}) =>
+export const redirectToEventLocationMapModal = (params: Given<'EventLocationMapModal'>) =>
   redirect(ROUTE_NAMES.MODAL_EVENT_LOCATION_MAP, params)
-export const redirectToPickupDetailsMapModal = (params?: object) =>
+export const redirectToPickupDetailsMapModal = (params: Given<'PickupDetailsMapModal'>) =>
   redirect(ROUTE_NAMES.MODAL_PICKUP_DETAILS_MAP, params)
 export const redirectToNotificationsPermissionModal = (origin?: string, userDenied?: boolean) =>
   redirect(ROUTE_NAMES.MODAL_NOTIFICATIONS_PERMISSION, {origin, userDenied})
 
 export const redirectToFlipToFreeBanner = () => redirect(ROUTE_NAMES.BANNER_CONFIRM_FLIP_TO_FREE, {})
-export const redirectToPickupArrangedBanner = (params?: object) => redirect(ROUTE_NAMES.BANNER_PICKUP_ARRANGED, params)
+export const redirectToPickupArrangedBanner = (params: Given<'PickupArrangedBanner'>) =>
+  redirect(ROUTE_NAMES.BANNER_PICKUP_ARRANGED, params)
 
-export const redirectToReportAddComment = (params?: {id: number | string}) =>
+export const redirectToReportAddComment = (params: Given<'ReportAddComment'>) =>
   redirect(ROUTE_NAMES.REPORT_ADD_COMMENT, params)
-export const redirectToReportWithComment = (params?: object) => redirect(ROUTE_NAMES.REPORT_WITH_COMMENT, params)
+export const redirectToReportWithComment = (params: Given<'ReportWithComment'>) =>
+  redirect(ROUTE_NAMES.REPORT_WITH_COMMENT, params)

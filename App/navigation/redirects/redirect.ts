@@ -1,6 +1,7 @@
 import {logger} from '@/core/log'
 import type {Action, Thunk} from '@/core/store/types'
 import {navigationService} from '../navigationService'
+import type {Given, RouteName} from '../routeParams'
 
 /*
  * Every redirect moves the user at the moment it is called, and returns an asynchronous action. So code without a
@@ -21,19 +22,22 @@ export const dispatching =
 /** Only ids reach the log: other params may hold addresses, places or words people wrote. */
 const ids = (params?: object) => Object.entries(params ?? {}).filter(([key]) => /^id$|Ids?$/.test(key))
 
-export function redirect(name: string, params?: object): Thunk {
+/** Only a route that needs nothing may be opened with nothing at all. */
+type Arguments<Name extends RouteName> = object extends Given<Name> ? [Given<Name>?] : [Given<Name>]
+
+export function redirect<Name extends RouteName>(name: Name, ...[params]: Arguments<Name>): Thunk {
   log(`Redirecting to ${name}`, ...ids(params).map(([key, id]) => `${key}: ${id}`))
   navigationService.navigate(name, params)
   return noOperation
 }
 
-export function redirectToTab(tab: string, screen: string, params: object = {}): Thunk {
+export function redirectToTab<Name extends RouteName>(tab: RouteName, screen: Name, params: Given<Name>): Thunk {
   log(`Redirecting to ${screen}`)
   navigationService.navigateNestedTab(tab, screen, params)
   return noOperation
 }
 
-export function redirectToDrawer(item: string, stack: string, screen: string): Thunk {
+export function redirectToDrawer(item: RouteName, stack: RouteName, screen: RouteName): Thunk {
   log(`Redirecting to ${screen}`)
   navigationService.navigateNestedDrawer(item, stack, screen, {})
   return noOperation

@@ -6,7 +6,7 @@ import {Provider} from 'react-redux'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {store} from '@/core/store/store'
 import {fakeService} from '@/core/testing/fakeService'
-import {successModalType} from '@/ui/success/successModalType'
+import {type SuccessModalParams, successModalType} from '@/ui/success/successModalType'
 import {navigationService} from '../navigationService'
 import {redirectToSuccessModal} from '../redirects/modals'
 import {GenericSuccessModal} from './GenericSuccessModal'
@@ -17,7 +17,7 @@ const Stack = createStackNavigator()
 const Home = () => <Text>home</Text>
 const Messages = () => <Text>thread</Text>
 
-async function confirm(type: string, meta?: object) {
+async function confirm(params: SuccessModalParams) {
   render(
     <Provider store={store}>
       <NavigationContainer ref={navigationService.setTopLevelNavigator}>
@@ -29,7 +29,7 @@ async function confirm(type: string, meta?: object) {
       </NavigationContainer>
     </Provider>,
   )
-  await act(async () => void redirectToSuccessModal({type, meta}))
+  await act(async () => void redirectToSuccessModal(params))
 }
 
 const route = () => navigationService.getCurrentRoute()?.name
@@ -39,18 +39,18 @@ beforeEach(() => {
 })
 
 test.each([
-  [successModalType.STORY_CREATE, undefined, /contributing to the Tavo Community/],
-  [successModalType.REPORT_CREATE, undefined, 'Thank you'],
-  [successModalType.VERIFICATION_SMS, undefined, /verified/],
-])('%s is confirmed until the user is done', async (type, meta, title) => {
-  await confirm(type, meta)
+  [successModalType.STORY_CREATE, /contributing to the Tavo Community/],
+  [successModalType.REPORT_CREATE, 'Thank you'],
+  [successModalType.VERIFICATION_SMS, /verified/],
+])('%s is confirmed until the user is done', async (type, title) => {
+  await confirm({type})
   expect(screen.getByText(title)).toBeOnTheScreen()
   fireEvent.press(screen.getByText('Done'))
   await waitFor(() => expect(route()).toBe('Home'))
 })
 
 test('joining a group chat leads to its thread, which stays in front', async () => {
-  await confirm(successModalType.CONVERSATION_INVITE_ACCEPT, {conversationId: 77})
+  await confirm({type: successModalType.CONVERSATION_INVITE_ACCEPT, meta: {conversationId: 77}})
   fireEvent.press(screen.getByText('Go to group chat'))
   await waitFor(() =>
     expect(navigationService.getCurrentRoute()).toMatchObject({name: 'Messages', params: {conversationId: 77}}),
@@ -60,7 +60,7 @@ test('joining a group chat leads to its thread, which stays in front', async () 
 test('a copy that fails says so and can be tried again', async () => {
   const showAlert = jest.spyOn(Alert, 'alert').mockReturnValue()
   const service = fakeService({'POST /api/v2/articles/12/clone': {status: 500, body: {}}})
-  await confirm(successModalType.ARTICLE_CREATE, {id: 12, title: 'Apples'})
+  await confirm({type: successModalType.ARTICLE_CREATE, meta: {id: 12, title: 'Apples'}})
   expect(screen.getByText('“Apples” is live!')).toBeOnTheScreen()
 
   for (const presses of [1, 2]) {
@@ -73,7 +73,7 @@ test('a copy that fails says so and can be tried again', async () => {
 
 test('a claimed challenge closes its celebration, also when the counts cannot be read', async () => {
   fakeService({'PUT /api/v2/challenges/5/completed': {body: {challenge_id: 5, state: 'completed', points: 20}}})
-  await confirm(successModalType.CHALLENGE_COMPLETE, {id: 5})
+  await confirm({type: successModalType.CHALLENGE_COMPLETE, meta: {id: 5}})
   expect(screen.queryByLabelText('Close')).toBeNull()
   fireEvent.press(screen.getByText('Claim now'))
   await waitFor(() => expect(route()).toBe('Home'))

@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native'
 import {origin} from '@/analytics/vocabulary'
 import {ClaimSuccess} from '@/challenges/components/ClaimSuccess'
 import {ConversationInviteSuccess} from '@/conversations/components/ConversationInviteSuccess'
@@ -9,6 +8,7 @@ import {Button} from '@/ui/Button'
 import {type SuccessParameters, SuccessView} from '@/ui/success/SuccessView'
 import {successIconNames} from '@/ui/success/successIconNames'
 import {type SuccessModalParams, successModalType} from '@/ui/success/successModalType'
+import {useParams} from '../routeParams'
 import {closeSuccessModal} from './closeSuccessModal'
 
 function successParameters(params: SuccessModalParams, t: Translate): SuccessParameters {
@@ -73,6 +73,6 @@ function successParameters(params: SuccessModalParams, t: Translate): SuccessPar
 export function GenericSuccessModal() {
   const {t} = useTranslator()
   // A link from outside may lead here without any details.
-  const params = {meta: {}, ...useRoute().params} as SuccessModalParams
+  const params = {meta: {}, ...useParams('GenericSuccessModal')} as SuccessModalParams
   return <SuccessView {...successParameters(params, t)} onRequestClose={closeSuccessModal} />
 }

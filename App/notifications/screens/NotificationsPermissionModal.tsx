@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native'
 import {StatusBar, View} from 'react-native'
 import {useDispatch} from 'react-redux'
 import {SafeScroll} from '@/accounts/components/SafeScroll'
@@ -11,6 +10,7 @@ import {ON} from '@/core/store/preferenceValues'
 import type {Dispatch} from '@/core/store/types'
 import {redirectToOnboardingUsersNearMe} from '@/navigation/redirects/accounts'
 import {redirectToBrowse} from '@/navigation/redirects/articles'
+import {type RouteParams, useParams} from '@/navigation/routeParams'
 import {isIOS} from '@/platform/checks'
 import {NOTIFICATION_OS_ENABLED} from '@/profiles/state/preferenceKeys'
 import {Button, variant} from '@/ui/Button'
@@ -24,15 +24,7 @@ const log = logger('app:scenes:notifications-permission')
 
 const BELL: Picture = require('../../Assets/Onboarding/bell.png')
 
-interface Params {
-  isOnboarding?: boolean
-  /** Where the app asks from, for analytics. */
-  origin?: string
-  /** The user has refused before. */
-  userDenied?: boolean
-}
-
-function usePermission({isOnboarding, userDenied}: Params) {
+function usePermission({isOnboarding, userDenied}: RouteParams['NotificationsPermissionModal']) {
   const dispatch = useDispatch<Dispatch>()
 
   const closeOrRedirect = () => {
@@ -64,7 +56,7 @@ function usePermission({isOnboarding, userDenied}: Params) {
 /** Says what notifications are good for, before the system asks for the permission. */
 export function NotificationsPermissionModal() {
   const {t} = useTranslator()
-  const params = (useRoute().params ?? {}) as Params
+  const params = useParams('NotificationsPermissionModal')
   const {requestPermission, ignorePermission} = usePermission(params)
   const text = (name: string) => t(`scenes.onboarding.notifications.${name}`)
   const eventParams = {origin: params.origin}
