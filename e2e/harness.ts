@@ -30,7 +30,7 @@ let browser: Browser
 let servers: Awaited<ReturnType<typeof startServers>>
 
 before(async () => {
-  servers = await startServers()
+  servers = await startServers({bundlerUrl: process.env.BUNDLER_URL})
   browser = await chromium.launch({executablePath: findChromium(), args: ['--disable-background-networking']})
 })
 

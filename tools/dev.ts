@@ -1,18 +1,25 @@
 // npm run dev: the app reloads on each change. The page comes from the bundler, "/xhr" from the local service.
-import proxy from '@fastify/http-proxy'
-import Fastify from 'fastify'
+// Journeys use the bundler too while it runs.
+import {mkdirSync} from 'node:fs'
+import {tellBundler} from './lib/bundler.ts'
+import {createDevHost} from './lib/devHost.ts'
+import {freePort} from './lib/ports.ts'
 import {run, start} from './lib/processes.ts'
 
-const {PORT = '8080', SERVICE_PORT = '4100', BUNDLER_PORT = '8081'} = process.env
+const port = await freePort(Number(process.env.PORT ?? 8080))
+const servicePort = String(await freePort())
+const bundlerPort = String(await freePort())
+const bundlerUrl = `http://localhost:${bundlerPort}`
 
 await run('node', ['tools/configure.ts', 'development'])
-start('node', ['--watch', 'service/index.ts'], {env: {SERVICE_PORT}})
-start('expo', ['start', '--web', '--localhost', '--port', BUNDLER_PORT], {
+start('node', ['--watch', 'service/index.ts'], {env: {SERVICE_PORT: servicePort}})
+start('expo', ['start', '--web', '--localhost', '--port', bundlerPort], {
   // Expo would otherwise write its own settings into tsconfig.json.
   env: {BROWSER: 'none', EXPO_NO_TYPESCRIPT_SETUP: '1', EXPO_PUBLIC_FOLDER: 'web/public'},
 })
+mkdirSync('dist', {recursive: true})
+tellBundler(bundlerUrl)
 
-const host = Fastify()
-host.register(proxy, {upstream: `http://127.0.0.1:${SERVICE_PORT}`, prefix: '/xhr'})
-host.register(proxy, {upstream: `http://localhost:${BUNDLER_PORT}`, websocket: true})
-console.log(`Tavo is at ${await host.listen({port: Number(PORT), host: '127.0.0.1'})}`)
+const host = createDevHost({bundlerUrl, serviceUrl: `http://127.0.0.1:${servicePort}`})
+const url = await host.listen({port, host: '127.0.0.1'})
+console.log(`Tavo is at ${url}, its mails at ${url}/xhr/outbox`)

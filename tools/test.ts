@@ -22,7 +22,7 @@ const STAGES: Record<string, () => Promise<void>>[] = [
     },
   },
   {
-    journeys: () => runQuietly('node', ['e2e/run.ts'], {env: {CHROMIUM: chromium()}}),
+    journeys: () => runQuietly('node', ['tools/journey.ts', '--release'], {env: {CHROMIUM: chromium()}}),
   },
 ]
 

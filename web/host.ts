@@ -1,5 +1,5 @@
 import {existsSync} from 'node:fs'
-import proxy from '@fastify/http-proxy'
+import proxy, {type FastifyHttpProxyOptions} from '@fastify/http-proxy'
 import files from '@fastify/static'
 import Fastify from 'fastify'
 
@@ -46,6 +46,24 @@ const SECURITY_HEADERS = {
   'x-content-type-options': 'nosniff',
 }
 
+/** How requests under "/xhr" reach the service. */
+export const serviceProxy = (serviceUrl: string): FastifyHttpProxyOptions => ({
+  upstream: serviceUrl,
+  prefix: '/xhr',
+  disableRequestLogging: true,
+  // When to ask again is up to the app.
+  retryMethods: [],
+  replyOptions: {
+    onError: (reply) => reply.code(502).send({errors: ['The service cannot be reached.']}),
+    // The service builds the addresses of its pictures from these.
+    rewriteRequestHeaders: ({host, protocol}, headers) => ({
+      ...headers,
+      'x-forwarded-host': host,
+      'x-forwarded-proto': protocol,
+    }),
+  },
+})
+
 export function createHost({root, serviceUrl}: HostSettings) {
   if (!existsSync(`${root}/index.html`)) throw new Error(`There is no built app in ${root}: run "npm run build" first.`)
   // A proxy before this host, in its own network, tells the address that the browser really asked for.
@@ -56,22 +74,7 @@ export function createHost({root, serviceUrl}: HostSettings) {
     frameworkErrors: (_error, _request, reply) => reply.redirect('/'),
   })
 
-  host.register(proxy, {
-    upstream: serviceUrl,
-    prefix: '/xhr',
-    disableRequestLogging: true,
-    // When to ask again is up to the app.
-    retryMethods: [],
-    replyOptions: {
-      onError: (reply) => reply.code(502).send({errors: ['The service cannot be reached.']}),
-      // The service builds the addresses of its pictures from these.
-      rewriteRequestHeaders: ({host, protocol}, headers) => ({
-        ...headers,
-        'x-forwarded-host': host,
-        'x-forwarded-proto': protocol,
-      }),
-    },
-  })
+  host.register(proxy, serviceProxy(serviceUrl))
   host.register(async (pages) => {
     pages.addHook('onSend', async (_request, reply) => {
       reply.headers(SECURITY_HEADERS)
