@@ -2,9 +2,8 @@ import {DrawerActions, type NavigationState} from '@react-navigation/native'
 import type {StackNavigationOptions} from '@react-navigation/stack'
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {useDispatch} from 'react-redux'
 import {useTranslator} from '@/core/i18n/t'
-import type {Dispatch} from '@/core/store/types'
+import {useDispatch} from '@/core/store/hooks'
 import {BrowseButtons} from '@/navigation/BrowseButtons'
 import {sidebarToggled} from '@/navigation/drawer/actions'
 import {type FrameProps, isPassing, tabInFront} from '@/navigation/frontRoute'
@@ -72,7 +71,7 @@ function Place({state}: {state: NavigationState}) {
 
 function MenuButton({state}: {state: NavigationState}) {
   const {t} = useTranslator()
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const toggle = () => {
     // The menu lies in "Main", below any page that is open.
     const isCovered = state.index > 0

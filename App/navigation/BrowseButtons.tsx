@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react'
-import {useSelector} from 'react-redux'
 import {useTranslator} from '@/core/i18n/t'
+import {useSelector} from '@/core/store/hooks'
 import {HeaderButton} from '@/ui/HeaderButton'
 import {HeaderButtons} from '@/ui/HeaderButtons'
 import {ICON_ARTICLES_MAP_BLACK, ICON_SEARCH_BLACK, NOTIFICATION_BELL} from '@/ui/images'

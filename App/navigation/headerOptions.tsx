@@ -1,9 +1,8 @@
 import {DrawerActions, type NavigationProp, type ParamListBase, useNavigation} from '@react-navigation/native'
 import {Header, type StackHeaderProps, type StackNavigationOptions, TransitionPresets} from '@react-navigation/stack'
 import {Dimensions} from 'react-native'
-import {useDispatch} from 'react-redux'
 import {type Translate, useTranslator} from '@/core/i18n/t'
-import type {Dispatch} from '@/core/store/types'
+import {useDispatch} from '@/core/store/hooks'
 import {isAndroid, isIOS, isWeb} from '@/platform/checks'
 import {HAMBURGER} from '@/ui/frameImages'
 import {HeaderButton} from '@/ui/HeaderButton'
@@ -100,7 +99,7 @@ export function navigationOptionsWithTitle(given: StackNavigationOptions = {}) {
 export function DrawerButton() {
   const {t} = useTranslator()
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const toggle = () => {
     navigation.dispatch(DrawerActions.toggleDrawer())
     dispatch(sidebarToggled())

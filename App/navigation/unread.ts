@@ -1,8 +1,7 @@
-import {plain} from '@/core/store/records'
 import type {RootState} from '@/core/store/types'
-import type {Account} from '@/profiles/state/account'
+import {readAccount} from '@/profiles/state/account'
 
-const counters = (state: RootState) => plain<Account>(state.account).unreadCounters
+const counters = (state: RootState) => readAccount(state, 'unreadCounters')
 
 export const hasUnreadConversations = (state: RootState) => !!counters(state)?.conversations?.unread
 export const hasUnreadActivity = (state: RootState) => (counters(state)?.activities?.unread ?? 0) > 0

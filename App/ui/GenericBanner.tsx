@@ -1,10 +1,9 @@
 import {type ReactNode, useCallback, useEffect, useRef, useState} from 'react'
 import {Animated, Pressable, StyleSheet, type ViewStyle} from 'react-native'
-import {useDispatch, useSelector} from 'react-redux'
 import {useTranslator} from '@/core/i18n/t'
-import {BANNER_TYPES, type BannerState} from '@/core/store/preferences'
-import {plain} from '@/core/store/records'
-import type {Dispatch, RootState} from '@/core/store/types'
+import {useDispatch, useSelector} from '@/core/store/hooks'
+import {BANNER_TYPES, type BannerState, readPreferences} from '@/core/store/preferences'
+import type {RootState} from '@/core/store/types'
 import {hasIOSNotch, isWeb} from '@/platform/checks'
 import {
   type BannerParameters,
@@ -26,7 +25,7 @@ const SLIDE_MILLISECONDS = 300
 /** iOS shows no second modal over some others, and then never says that the banner is on screen. */
 const SHOW_TIMEOUT = 1000
 
-const selectBanner = (state: RootState) => plain<BannerState | undefined>(state.preferences.get('banner'))
+const selectBanner = (state: RootState) => readPreferences(state, 'banner')
 
 /**
  * The app-wide confirmation strip. Features raise it by storing a banner record.
@@ -62,7 +61,7 @@ function Band({banner, ratingFooter}: {banner: BannerState; ratingFooter?: React
 }
 
 function useBannerSlide({placement, delay}: BannerParameters) {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const start = placement === TOP ? -SLIDE_DISTANCE : SLIDE_DISTANCE
   const wait = delay ? SHOW_DELAY : NO_DELAY
   const translateY = useRef(new Animated.Value(start)).current

@@ -1,8 +1,8 @@
 import {useState} from 'react'
-import {useDispatch, useSelector} from 'react-redux'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
-import type {Dispatch, RootState, Thunk} from '@/core/store/types'
+import {useDispatch, useSelector} from '@/core/store/hooks'
+import type {RootState, Thunk} from '@/core/store/types'
 import {redirectToWanted} from '@/navigation/redirects/articles'
 import {appVersion} from '@/platform/device'
 import {NewFeaturesView} from './NewFeaturesView'
@@ -26,7 +26,7 @@ const selectIsLoggedIn = (state: RootState) => Boolean(state.account.get('id'))
 
 /** Announces one new feature, once, to people who are signed in when the app starts. */
 export function NewFeatures({latestVersion = NEW_FEATURE_VERSION}: {latestVersion?: string}) {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const savedVersion = useSelector(selectSavedVersion)
   const isLoggedIn = useSelector(selectIsLoggedIn)
   const [visible, setVisible] = useState(

@@ -1,6 +1,5 @@
 import {type ComponentType, memo, type ReactNode} from 'react'
-import {useDispatch} from 'react-redux'
-import type {Dispatch} from '@/core/store/types'
+import {useDispatch} from '@/core/store/hooks'
 import {redirectToExternalUrl} from '@/navigation/redirects/external'
 import {em, LINK_SPLIT, markupText} from './em'
 import {Text, type TextProps} from './Text'
@@ -14,7 +13,7 @@ export const DELIMITER = '|'
 /** One link: an address, "|" and the label that is shown. Without an address it only looks like a link. */
 export const UrlEmphasis: ComponentType<TextProps> = memo(
   function UrlEmphasis({children, hexColor, ...props}: TextProps) {
-    const dispatch = useDispatch<Dispatch>()
+    const dispatch = useDispatch()
     const content = String(children ?? '')
     if (!content.includes(DELIMITER)) {
       return (

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native'
-import {useDispatch, useSelector} from 'react-redux'
 import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
-import type {Dispatch, RootState} from '@/core/store/types'
+import {useDispatch, useSelector} from '@/core/store/hooks'
+import type {RootState} from '@/core/store/types'
 import {redirectToVerificationSMS} from '@/navigation/redirects/accounts'
 import {getAccount} from '@/profiles/state/account'
 import {fetchAccount} from '@/profiles/state/fetchAccount'
@@ -21,7 +21,7 @@ const hasVerificationPending = (state: RootState) => getAccount(state).verificat
 
 /** Reminds people of a code that they have not typed in yet. */
 export function VerificationPending() {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const isKnown = useSelector(isLoaded)
   const isPending = useSelector(hasVerificationPending)
   useEffectOnce(() => {

@@ -1,9 +1,9 @@
 import {useState} from 'react'
-import {useDispatch, useSelector} from 'react-redux'
 import styled from 'styled-components/native'
 import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
-import type {Dispatch, RootState} from '@/core/store/types'
+import {useDispatch, useSelector} from '@/core/store/hooks'
+import type {RootState} from '@/core/store/types'
 import {alert} from '@/platform/alert'
 import {Button, variant} from '@/ui/Button'
 import {Divider} from '@/ui/Divider'
@@ -38,7 +38,7 @@ const Subheader = styled.View`
 /** Shown once a login link is on its way. */
 export function CheckEmail() {
   const {t} = useTranslator()
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const email = useSelector(({authentication}: RootState) => authentication.email)
   const [sending, setSending] = useState(false)
 

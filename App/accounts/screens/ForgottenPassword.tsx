@@ -1,9 +1,9 @@
 import {useState} from 'react'
-import {useDispatch, useSelector} from 'react-redux'
 import {ERROR_CODES, SERVER_ERROR_MESSAGES} from '@/core/api/errorCodes'
 import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
-import type {Dispatch, RootState} from '@/core/store/types'
+import {useDispatch, useSelector} from '@/core/store/hooks'
+import type {RootState} from '@/core/store/types'
 import {Button} from '@/ui/Button'
 import {FormInput} from '@/ui/FormInput'
 import {Text} from '@/ui/Text'
@@ -23,7 +23,7 @@ const ERROR_TEXTS: Record<string, string> = {
 /** Asks for an e-mail with which to choose a new password. */
 export function ForgottenPassword() {
   const {t} = useTranslator()
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const isOffline = useSelector(({app}: RootState) => app.isConnected === false)
   const [email, setEmail] = useState('')
   const [error, setError] = useState('')

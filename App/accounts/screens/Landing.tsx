@@ -1,10 +1,9 @@
 import {useFocusEffect} from '@react-navigation/native'
 import {useCallback, useEffect} from 'react'
 import {StatusBar} from 'react-native'
-import {useDispatch} from 'react-redux'
 import {trackPageChange} from '@/analytics/trackPageChange'
 import {type Translate, useTranslator} from '@/core/i18n/t'
-import type {Dispatch} from '@/core/store/types'
+import {useDispatch} from '@/core/store/hooks'
 import {redirectToLoginFromLanding, redirectToOnboardingPledge} from '@/navigation/redirects/accounts'
 import {ROUTE_NAMES} from '@/navigation/routeNames'
 import {isIOS} from '@/platform/checks'
@@ -35,7 +34,7 @@ function useLightStatusBar() {
 /** The first screen of everybody who is not signed in. */
 export function Landing() {
   const {t} = useTranslator()
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   useLightStatusBar()
   useEffect(() => {
     dispatch(trackPageChange({routeName: ROUTE_NAMES.LANDING}))

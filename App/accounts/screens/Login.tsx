@@ -1,7 +1,6 @@
 import {useEffect} from 'react'
-import {useDispatch} from 'react-redux'
 import {useTranslator} from '@/core/i18n/t'
-import type {Dispatch} from '@/core/store/types'
+import {useDispatch} from '@/core/store/hooks'
 import {redirectToCheckEmail, redirectToLoginPassword} from '@/navigation/redirects/accounts'
 import {Button, variant} from '@/ui/Button'
 import {Divider} from '@/ui/Divider'
@@ -17,7 +16,7 @@ import {LoginType} from '../state/validation'
 /** Logs in by an e-mailed link. */
 export function Login() {
   const {t} = useTranslator()
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const {fields, loading, banner, storedEmail, type, typeEmail, submit} = useLoginForm()
 
   // The password screen, which lies above this one, may have changed the address.

@@ -1,6 +1,5 @@
-import {useDispatch} from 'react-redux'
 import {useTranslator} from '@/core/i18n/t'
-import type {Dispatch} from '@/core/store/types'
+import {useDispatch} from '@/core/store/hooks'
 import {redirectToForgotPassword, redirectToLoginFromLanding} from '@/navigation/redirects/accounts'
 import {Button, variant} from '@/ui/Button'
 import {Divider} from '@/ui/Divider'
@@ -18,7 +17,7 @@ import {LoginType} from '../state/validation'
 
 export function LoginPassword() {
   const {t} = useTranslator()
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const {fields, loading, banner, type, typeEmail, submit} = useLoginForm()
 
   // Nothing to open afterwards: with a session the signed-in screens take the place of these.

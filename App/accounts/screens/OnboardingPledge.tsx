@@ -1,7 +1,6 @@
-import {useDispatch} from 'react-redux'
 import styled from 'styled-components/native'
 import {useTranslator} from '@/core/i18n/t'
-import type {Dispatch} from '@/core/store/types'
+import {useDispatch} from '@/core/store/hooks'
 import {redirectToLanding, redirectToSignup} from '@/navigation/redirects/accounts'
 import {Button, variant} from '@/ui/Button'
 import {Divider} from '@/ui/Divider'
@@ -30,7 +29,7 @@ const RULES = ['communication', 'time', 'posts', 'inclusive']
 /** The house rules, which everybody promises to keep before they sign up. */
 export function OnboardingPledge() {
   const {t} = useTranslator()
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const text = (name: string) => t(`scenes.onboarding.pledge.${name}`)
 
   const agree = () => {

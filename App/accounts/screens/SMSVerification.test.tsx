@@ -79,7 +79,7 @@ test('refusals are told, and what was typed stays', async () => {
 })
 
 test('a code that is on its way only needs to be typed in', async () => {
-  const known = (status: string) => ({method: 'sms', value: '+12025550123', status})
+  const known = (status: 'pending' | 'completed') => ({method: 'sms' as const, value: '+12025550123', status})
   store.dispatch({type: ACTION_TYPES.VERIFICATION_UPDATED, payload: known('pending')})
   const service = fakeService({[CONFIRM]: {body: known('completed')}})
   open('sms')

@@ -1,11 +1,10 @@
 import {useState} from 'react'
-import {useDispatch} from 'react-redux'
 import {AnalyticsText} from '@/analytics/AnalyticsText'
 import {origin} from '@/analytics/vocabulary'
 import {links} from '@/core/config/links'
 import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
-import type {Dispatch} from '@/core/store/types'
+import {useDispatch} from '@/core/store/hooks'
 import {redirectToExternalUrl} from '@/navigation/redirects/external'
 import {Button, variant} from '@/ui/Button'
 import {Checkbox} from '@/ui/Checkbox'
@@ -34,7 +33,7 @@ const emptyForm = {
 
 function useSignup() {
   const {t} = useTranslator()
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const form = useAccountForm(emptyForm)
   const [loginType, setLoginType] = useState<LoginType>(LoginType.PASSWORD)
   const byPassword = loginType === LoginType.PASSWORD
@@ -66,7 +65,7 @@ function useSignup() {
 
 function ContactUs() {
   const {t} = useTranslator()
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   return (
     <AnalyticsText
       size="small"

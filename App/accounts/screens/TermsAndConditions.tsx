@@ -1,8 +1,7 @@
-import {useDispatch} from 'react-redux'
 import {links} from '@/core/config/links'
 import {withLinks} from '@/core/i18n/linkText'
 import {useTranslator} from '@/core/i18n/t'
-import type {Dispatch} from '@/core/store/types'
+import {useDispatch} from '@/core/store/hooks'
 import {redirectToExternalUrl} from '@/navigation/redirects/external'
 import {Button} from '@/ui/Button'
 import {Divider} from '@/ui/Divider'
@@ -22,7 +21,7 @@ const linkStyle: TextProps = {uppercase: true, size: 'small', weight: 'medium', 
 /** Asks people to accept the terms before they go on using the app. */
 export function TermsAndConditions() {
   const {t} = useTranslator()
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const leave = useLeave()
   const {loading, banner, submit} = useAccountForm({})
   const open = (url: string) => dispatch(redirectToExternalUrl(url))

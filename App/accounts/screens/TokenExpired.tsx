@@ -1,7 +1,6 @@
-import {useDispatch} from 'react-redux'
 import {links} from '@/core/config/links'
 import {useTranslator} from '@/core/i18n/t'
-import type {Dispatch} from '@/core/store/types'
+import {useDispatch} from '@/core/store/hooks'
 import {redirectToCheckEmail} from '@/navigation/redirects/accounts'
 import {redirectToExternalUrl} from '@/navigation/redirects/external'
 import {Button} from '@/ui/Button'
@@ -16,7 +15,7 @@ import {emptyField, useAccountForm} from '../state/useAccountForm'
 /** Where a login link leads that no longer works. */
 export function TokenExpired() {
   const {t} = useTranslator()
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const {fields, loading, banner, type, submit} = useAccountForm({email: emptyField})
 
   const resend = () =>

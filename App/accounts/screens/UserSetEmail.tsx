@@ -1,8 +1,9 @@
-import {useDispatch, useStore} from 'react-redux'
+import {useStore} from 'react-redux'
 import {logout} from '@/core/api/logout'
 import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {USER_STATES} from '@/core/startup/userStates'
+import {useDispatch} from '@/core/store/hooks'
 import type {Dispatch, RootState} from '@/core/store/types'
 import {redirectToLoginFromLanding, redirectToResetUserOnboarding} from '@/navigation/redirects/accounts'
 import {redirectToBrowse} from '@/navigation/redirects/articles'
@@ -31,7 +32,7 @@ async function changeAccount(dispatch: Dispatch) {
 }
 
 function useEmailStep() {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const {getState} = useStore<RootState>()
   const {redirectFromSignup = false} = useParams('UserSetEmail')
   const form = useAccountForm({email: emptyField})

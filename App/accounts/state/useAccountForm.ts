@@ -1,7 +1,7 @@
 import {useCallback, useRef, useState} from 'react'
-import {useSelector} from 'react-redux'
 import {ERROR_CODES} from '@/core/api/errorCodes'
 import {logger} from '@/core/log'
+import {useSelector} from '@/core/store/hooks'
 import type {RootState} from '@/core/store/types'
 import {type Field, mapAccountErrors, mapServerAccountErrors} from './validation'
 

@@ -1,13 +1,13 @@
-import {useDispatch, useSelector} from 'react-redux'
 import {t} from '@/core/i18n/t'
-import type {Dispatch, RootState} from '@/core/store/types'
+import {useDispatch, useSelector} from '@/core/store/hooks'
+import type {RootState} from '@/core/store/types'
 import {setEmail} from './authentication'
 import {emptyField, useAccountForm} from './useAccountForm'
 import {type Field, isValidEmail} from './validation'
 
 /** A login form. The address typed outlives it, so that nobody has to type it twice. */
 export function useLoginForm() {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const storedEmail = useSelector(({authentication}: RootState) => authentication.email)
   const form = useAccountForm({email: {value: storedEmail, error: null} as Field, password: emptyField})
 

@@ -1,10 +1,11 @@
 import {useEffect, useRef, useState} from 'react'
-import {shallowEqual, useDispatch, useSelector} from 'react-redux'
+import {shallowEqual} from 'react-redux'
 import {ERROR_CODES} from '@/core/api/errorCodes'
 import {links} from '@/core/config/links'
 import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
-import type {Dispatch, RootState} from '@/core/store/types'
+import {useDispatch, useSelector} from '@/core/store/hooks'
+import type {RootState} from '@/core/store/types'
 import {redirectToExternalUrl} from '@/navigation/redirects/external'
 import {alert} from '@/platform/alert'
 import type {PhoneNumber} from '@/platform/phoneNumbers'
@@ -35,7 +36,7 @@ const ALERTS: Record<string, string> = {
 /** Says why no code was sent. */
 function useRefusalAlert() {
   const {t} = useTranslator()
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const text = (name: string) => t(`components.verificationModal.${name}`, {email: t('global.email.contact')})
   return (code: string) => {
     const group = ALERTS[code]
@@ -73,7 +74,7 @@ function useTurns() {
 /** The two steps in which people prove that a phone number is theirs. */
 export function usePhoneVerification(filter?: CodeMethod) {
   const {t} = useTranslator()
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const showRefusal = useRefusalAlert()
   const {isRunning, loading, run} = useTurns()
   const opening = useSelector((state: RootState) => getOpeningState(state, filter), shallowEqual)

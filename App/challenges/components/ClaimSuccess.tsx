@@ -1,10 +1,10 @@
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
-import {useDispatch, useSelector} from 'react-redux'
 import {t as translate, useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
-import type {Dispatch, RootState} from '@/core/store/types'
+import {useDispatch, useSelector} from '@/core/store/hooks'
+import type {RootState} from '@/core/store/types'
 import {navigationService} from '@/navigation/navigationService'
 import {alert} from '@/platform/alert'
 import {Animation} from '@/platform/animation'
@@ -21,7 +21,7 @@ const log = logger('app:components:challenges:claim-success')
 /** Celebrates a challenge the user has done. Its button claims the points. */
 export function ClaimSuccess({id}: {id: number}) {
   const {t} = useTranslator()
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const points = useSelector(({challenges}: RootState) => challenges.getIn(['items', String(id), 'meta', 'points'], 0))
   const [isClaiming, setIsClaiming] = useState(false)
 

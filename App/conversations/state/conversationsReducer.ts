@@ -16,7 +16,7 @@ const initialState = fromJS({
   hasMore: false,
 }) as unknown as Slice
 
-function pageArrived(state: Slice, {payload, pagination}: Action) {
+function pageArrived(state: Slice, {payload, pagination}: Action<'CONVERSATIONS_FETCH_SUCCESS'>) {
   const page = payload as ServerConversation[]
   const ids = page.map(({id}) => id)
   const current = state.getIn(['parameters', 'current'])
@@ -29,7 +29,10 @@ function pageArrived(state: Slice, {payload, pagination}: Action) {
     .setIn(['parameters', 'previous'], current)
 }
 
-function threadArrived(state: Slice, {payload: {id, messages}, pagination}: Action) {
+function threadArrived(
+  state: Slice,
+  {payload: {id, messages}, pagination}: Action<'CONVERSATION_THREAD_FETCH_SUCCESS'>,
+) {
   const thread = {messages: cleanMessages(messages), hasMoreMessages: messages.length >= pagination.resultsPerPage}
   const merged = mergeReply(state, {items: {[id]: thread}})
   const path = ['items', String(id), 'state']

@@ -27,7 +27,7 @@ export const cleanMessage = ({user_id, created_at, read_by, conversation_id, ...
   conversationId: conversation_id,
 })
 
-export const cleanMessages = (messages: ServerMessage[]) =>
+export const cleanMessages = (messages: readonly ServerMessage[]) =>
   Object.fromEntries(messages.map((message) => [message.id, cleanMessage(message)]))
 
 /** Turns a conversation into the form the store keeps; its listing and people live in slices of their own. */

@@ -1,7 +1,7 @@
 import {memo} from 'react'
-import {useSelector} from 'react-redux'
 import {DEFAULT_POSITION} from '@/core/config/defaultPosition'
 import {useTranslator} from '@/core/i18n/t'
+import {useSelector} from '@/core/store/hooks'
 import {plain} from '@/core/store/records'
 import type {RootState} from '@/core/store/types'
 import {Tag} from '@/ui/Tag'

@@ -1,8 +1,7 @@
-import {useDispatch} from 'react-redux'
 import styled from 'styled-components/native'
 import {links} from '@/core/config/links'
 import {useTranslator} from '@/core/i18n/t'
-import type {Dispatch} from '@/core/store/types'
+import {useDispatch} from '@/core/store/hooks'
 import {navigationService} from '@/navigation/navigationService'
 import {redirectToExternalUrl} from '@/navigation/redirects/external'
 import {useParams} from '@/navigation/routeParams'
@@ -39,7 +38,7 @@ const bodyStyle = {marginBottom: metrics.doubleSpacing}
 /** Answers the service's demand for a newer app. When it is forced the screen offers no way around it. */
 export function ForcedUpgrade() {
   const {t} = useTranslator()
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const {force} = useParams('ForcedUpgradeModal')
 
   useLockedBackButton()

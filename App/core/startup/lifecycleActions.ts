@@ -13,6 +13,7 @@ import type {Thunk} from '@/core/store/types'
 import {redirectToForcedUpgradeModal} from '@/navigation/redirects/modals'
 import {isAndroid, isWeb} from '@/platform/checks'
 import {appVersion} from '@/platform/device'
+import type {Account} from '@/profiles/state/account'
 
 const log = logger('app:core:startup:lifecycle-actions')
 
@@ -20,7 +21,10 @@ const APPLICATION_OPEN = 'app-open'
 
 export const appResume = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const {account, preferences} = getState()
-  dispatch({type: ACTION_TYPES.APP_RESUME, payload: {account: plain(account), preferences: plain(preferences)}})
+  dispatch({
+    type: ACTION_TYPES.APP_RESUME,
+    payload: {account: plain<Account>(account), preferences: plain<object>(preferences)},
+  })
 }
 
 export const appSleep = (): Thunk<Promise<true>> => async (dispatch) => {

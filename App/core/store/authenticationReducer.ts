@@ -5,7 +5,10 @@ import type {Action} from './types'
 
 const initialState: AuthenticationSlice = {accessToken: '', email: '', fail: null, errorReason: null}
 
-const setEmail = (state: AuthenticationSlice, {payload}: Action) => ({...state, email: payload.email})
+const setEmail = (state: AuthenticationSlice, {payload}: Action<'EMAIL_REQUEST_TOKEN' | 'EMAIL_SET'>) => ({
+  ...state,
+  email: payload.email,
+})
 
 export const authenticationReducer = createReducer<AuthenticationSlice>(initialState, {
   [ACTION_TYPES.LOGIN_SUCCESS]: (state, {payload}) => ({...payload, email: state.email, fail: null}),
@@ -15,7 +18,7 @@ export const authenticationReducer = createReducer<AuthenticationSlice>(initialS
     errorReason: payload.errorReason,
     email: payload.email ?? state.email,
   }),
-  [ACTION_TYPES.SIGNUP_SUCCESS]: (_state, {payload: {user, ...payload}}) => ({...payload, fail: null}),
+  [ACTION_TYPES.SIGNUP_SUCCESS]: (_state, {payload: {user, ...payload}}) => ({...payload, email: '', fail: null}),
   // A token that was being renewed while the user signed out must not sign them in again.
   [ACTION_TYPES.REFRESH_TOKEN_SUCCESS]: (state, {payload: {accessToken, createdAt, expiresIn}}) =>
     state.accessToken ? {...state, accessToken, createdAt, expiresIn} : state,

@@ -1,4 +1,4 @@
-import {plain} from './records'
+import {reader} from './records'
 import type {RootState} from './types'
 
 export const BANNER_TYPES = {
@@ -44,4 +44,6 @@ export interface PreferencesSlice {
   pointsModal: {visible: boolean}
 }
 
-export const selectPreferences = (state: RootState) => plain<PreferencesSlice>(state.preferences)
+export const readPreferences = reader<PreferencesSlice>()('preferences')
+
+export const selectPreferences = (state: RootState) => readPreferences(state)

@@ -34,20 +34,20 @@ const raises = (type: BannerType) => (state: Slice) => raise(state, type)
 
 const set = (path: string[], value: unknown) => (state: Slice) => state.setIn(path, value)
 
-function listingChanged(state: Slice, {payload, showBanner}: Action) {
+function listingChanged(state: Slice, {payload, showBanner}: Action<'ARTICLE_FIELD_UPDATE_SUCCESS'>) {
   if (showBanner !== true) return state
   const {status, title, id} = payload
   return raise(state, status === 'inactive' ? BANNER_TYPES.ARTICLE_INACTIVE : BANNER_TYPES.ARTICLE_UPDATE, {title, id})
 }
 
-function listingsArrived(state: Slice, {payload}: Action) {
+function listingsArrived(state: Slice, {payload}: Action<'ARTICLES_FETCH_BY_LOCATION_SUCCESS'>) {
   if (!payload?.sceneView || !isMapView(payload.sceneView) || payload.articles?.length > 0) return state
   return raise(state, BANNER_TYPES.ARTICLES_MAP_NO_RESULTS)
 }
 
 const hideAdverts =
   (isHidden: boolean) =>
-  (state: Slice, {payload}: Action) =>
+  (state: Slice, {payload}: Action<'HIDE_ARTICLE_ADVERTS' | 'SHOW_ARTICLE_ADVERTS'>) =>
     state.setIn(['hideAdverts', String(payload.articleCategory)], isHidden)
 
 export const preferencesReducer = createReducer<Slice>(initialState, {

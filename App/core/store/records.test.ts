@@ -1,5 +1,6 @@
 import {fromJS} from 'immutable'
-import {mergeReply, plain} from './records'
+import {mergeReply, plain, reader} from './records'
+import type {Dispatch, Slice} from './types'
 
 test('a list in a reply replaces the stored list, maps merge', () => {
   const stored = fromJS({images: [1, 2], user: {id: 7, name: 'Ana'}, price: {amount: 3}})
@@ -10,4 +11,27 @@ test('a list in a reply replaces the stored list, maps merge', () => {
 test('an unchanged record gives the same object again', () => {
   const record = fromJS({a: {b: 1}})
   expect(plain(record)).toBe(plain(record))
+})
+
+test('a slice is read by paths that it has, and a missing record gives nothing', () => {
+  interface Badges {
+    items: Record<string, {title: string; steps?: readonly {points: number}[]}>
+  }
+  const read = reader<Badges>()('badges')
+  const state = {badges: fromJS({items: {7: {title: 'First', steps: [{points: 5}]}}}) as unknown as Slice}
+  expect(read(state, 'items', 7, 'steps', 0)).toEqual({points: 5})
+  expect(read(state, 'items', 7, 'steps', 3)).toBeUndefined()
+  expect(read(state, 'items', 8, 'title')).toBeUndefined()
+  expect(read(state, 'items', 7)).toBe(read(state, 'items', 7))
+  // @ts-expect-error: a misspelt path must not compile.
+  read(state, 'items', 7, 'tilte')
+})
+
+test('an action carries what its type says', () => {
+  const dispatch: Dispatch = (action: unknown) => action as never
+  dispatch({type: 'EMAIL_SET', payload: {email: 'ana@example.org'}})
+  // @ts-expect-error: a misspelt field must not compile.
+  dispatch({type: 'EMAIL_SET', payload: {emial: 'ana@example.org'}})
+  // @ts-expect-error: nor an action without what its reducer needs.
+  dispatch({type: 'EMAIL_SET'})
 })

@@ -1,4 +1,5 @@
-import {fromJS, Map as ImmutableMap, isCollection} from 'immutable'
+import {fromJS, Map as ImmutableMap, isCollection, List} from 'immutable'
+import type {RootState, Slice} from './types'
 
 type Plain = {toJS: () => unknown}
 
@@ -12,6 +13,69 @@ export function plain<T>(record: unknown): T {
   if (!isCollection(record)) return record as T
   if (!remembered.has(record)) remembered.set(record, (record as Plain).toJS())
   return remembered.get(record) as T
+}
+
+type Keys<T> =
+  NonNullable<T> extends readonly unknown[]
+    ? number
+    : string extends keyof NonNullable<T>
+      ? string | number
+      : keyof NonNullable<T>
+
+type Missing<T> = undefined extends T ? undefined : never
+
+/** What stands under a key. A record kept by id, an entry of a list and anything below a missing value may be missing. */
+type At<T, Key> =
+  NonNullable<T> extends readonly (infer Entry)[]
+    ? Entry | undefined
+    : string extends keyof NonNullable<T>
+      ? NonNullable<T>[keyof NonNullable<T>] | undefined
+      : Key extends keyof NonNullable<T>
+        ? NonNullable<T>[Key] | Missing<T>
+        : never
+
+type MapSlice = {[Name in keyof RootState]: RootState[Name] extends Slice ? Name : never}[keyof RootState]
+
+interface Reader<S, Name extends MapSlice> {
+  (state: Pick<RootState, Name>): S
+  <A extends Keys<S>>(state: Pick<RootState, Name>, a: A): At<S, A>
+  <A extends Keys<S>, B extends Keys<At<S, A>>>(state: Pick<RootState, Name>, a: A, b: B): At<At<S, A>, B>
+  <A extends Keys<S>, B extends Keys<At<S, A>>, C extends Keys<At<At<S, A>, B>>>(
+    state: Pick<RootState, Name>,
+    a: A,
+    b: B,
+    c: C,
+  ): At<At<At<S, A>, B>, C>
+  <
+    A extends Keys<S>,
+    B extends Keys<At<S, A>>,
+    C extends Keys<At<At<S, A>, B>>,
+    D extends Keys<At<At<At<S, A>, B>, C>>,
+  >(
+    state: Pick<RootState, Name>,
+    a: A,
+    b: B,
+    c: C,
+    d: D,
+  ): At<At<At<At<S, A>, B>, C>, D>
+}
+
+/**
+ * A slice's typed way out: `readArticles(state, 'items', 7, 'title')`. A path that the slice does not have does not
+ * compile. Read no more than is shown: what was read stays the same object until that part of the slice changes.
+ */
+export function reader<S>() {
+  return <Name extends MapSlice>(name: Name): Reader<S, Name> => {
+    const read = (state: Pick<RootState, Name>, ...path: readonly (string | number)[]) =>
+      // Records are kept under their ids as texts, entries of a list under their places.
+      plain(path.reduce<unknown>((value, key) => valueAt(value, key), state[name]))
+    return read as unknown as Reader<S, Name>
+  }
+}
+
+const valueAt = (value: unknown, key: string | number) => {
+  if (List.isList(value)) return value.get(Number(key))
+  return isMap(value) ? value.get(String(key)) : undefined
 }
 
 const isMap = (value: unknown): value is ImmutableMap<string, unknown> => ImmutableMap.isMap(value)

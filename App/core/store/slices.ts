@@ -13,7 +13,7 @@ export interface AuthenticationSlice {
   userId?: number
   email: string
   fail: string | null
-  errorReason: unknown
+  errorReason?: unknown
   /** Only in records stored by earlier builds. */
   refreshToken?: string
 }

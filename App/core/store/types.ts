@@ -1,7 +1,8 @@
 import type {Map as ImmutableMap} from 'immutable'
+import type {ActionType} from './actionTypes'
 import type {AppSlice, AuthenticationSlice} from './slices'
 
-/** A slice kept as an immutable nested map. Read it through selectors, which give typed objects. */
+/** A slice kept as an immutable nested map. Read it through its feature's `reader`, which gives typed objects. */
 export type Slice = ImmutableMap<string, unknown>
 
 export interface RootState {
@@ -23,13 +24,28 @@ export interface RootState {
   users: Slice
 }
 
-export interface Action {
-  type: string
-  // biome-ignore lint/suspicious/noExplicitAny: each action type has a payload of its own; handlers name the shape they expect.
-  payload?: any
+/**
+ * What the actions carry, by their type. A feature adds its own beside the code that dispatches them:
+ * `declare module '@/core/store/types' {interface Payloads {STORY_CREATE_SUCCESS: {id: number}}}`.
+ * An action that is not named here carries nothing.
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: features fill it.
+export interface Payloads {}
+
+type Carried<Type extends string> = string extends Type
+  ? // biome-ignore lint/suspicious/noExplicitAny: code that treats every action alike, such as the log, looks inside none.
+    {payload?: any}
+  : Type extends keyof Payloads
+    ? undefined extends Payloads[Type]
+      ? {payload?: Payloads[Type]}
+      : {payload: Payloads[Type]}
+    : {payload?: undefined}
+
+export type Action<Type extends string = string> = {
+  type: Type
   // biome-ignore lint/suspicious/noExplicitAny: some actions carry further fields beside the payload.
   [field: string]: any
-}
+} & Carried<Type>
 
 export type GetState = () => RootState
 
@@ -38,7 +54,8 @@ export type Thunk<Result = void> = (dispatch: Dispatch, getState: GetState) => R
 
 export interface Dispatch {
   <Result>(action: Thunk<Result>): Result
-  <A extends Action>(action: A): A
+  <Type extends string>(action: Action<Type>): Action<Type>
 }
 
-export type Handlers<S> = Record<string, (state: S, action: Action) => S>
+/** A reducer's table. An action type that nobody knows does not compile. */
+export type Handlers<S> = {[Type in ActionType | keyof Payloads]?: (state: S, action: Action<Type>) => S}

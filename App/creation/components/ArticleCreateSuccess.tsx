@@ -1,10 +1,9 @@
 import {useRef} from 'react'
 import {View} from 'react-native'
-import {useDispatch} from 'react-redux'
 import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {setTimeout} from '@/core/store/delay'
-import type {Dispatch} from '@/core/store/types'
+import {useDispatch} from '@/core/store/hooks'
 import {ArticleShare} from '@/listing/components/ArticleShare'
 import {redirectToArticleEdit} from '@/navigation/redirects/articles'
 import {closeSuccessModal} from '@/navigation/screens/closeSuccessModal'
@@ -29,7 +28,7 @@ const arrow = (
 /** What to do after a listing was saved: share it, start another, or begin with a copy of it. */
 export function ArticleCreateSuccess({id}: {id: number}) {
   const {t} = useTranslator()
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const isCopying = useRef(false)
 
   const createNew = () => {

@@ -1,8 +1,8 @@
-import {useDispatch, useSelector} from 'react-redux'
 import styled from 'styled-components/native'
 import {links} from '@/core/config/links'
 import {useTranslator} from '@/core/i18n/t'
-import type {Dispatch, RootState} from '@/core/store/types'
+import {useDispatch, useSelector} from '@/core/store/hooks'
+import type {RootState} from '@/core/store/types'
 import {redirectToExternalUrl} from '@/navigation/redirects/external'
 import {Text} from '@/ui/Text'
 import {TrayOverlay} from '@/ui/TrayOverlay'
@@ -20,7 +20,7 @@ const Help = styled.Pressable`
 /** The menu from which people add something. It rises over whatever is shown. */
 export function ItemCreateOverlay() {
   const {t} = useTranslator()
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const isVisible = useSelector(({preferences}: RootState) => preferences.getIn(['itemCreate', 'visible']) === true)
   if (!isVisible) return null
   return (

@@ -1,13 +1,13 @@
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
-import {useDispatch, useSelector} from 'react-redux'
 import {AnalyticsTouchableOpacity} from '@/analytics/AnalyticsTouchableOpacity'
 import {ANALYTICS_EVENTS} from '@/analytics/events'
 import {AIRSHIP, MIXPANEL} from '@/analytics/providers/providerKeys'
 import {TrackingSection} from '@/analytics/vocabulary'
 import {browseDefaultSection} from '@/core/config/featureFlags'
 import {useTranslator} from '@/core/i18n/t'
-import type {Dispatch, RootState} from '@/core/store/types'
+import {useDispatch, useSelector} from '@/core/store/hooks'
+import type {RootState} from '@/core/store/types'
 import {isFood, isProduct, SceneView} from '@/listing/state/kinds'
 import {redirectToSceneView} from '@/navigation/redirects/articles'
 import {Text} from '@/ui/Text'
@@ -23,7 +23,7 @@ const tabs = [
 /** Food or things: the first choice of everybody who looks around. */
 export const BrowseTabs = withRouteName(function BrowseTabs({routeName}: {routeName: string}) {
   const {t} = useTranslator()
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const activeView = useSelector((state: RootState) => activeSceneView(state, routeName)) ?? browseDefaultSection()
   return (
     <SafeAreaView edges={['left', 'right']}>

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {useDispatch, useSelector} from 'react-redux'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
-import type {Dispatch, RootState} from '@/core/store/types'
+import {useDispatch, useSelector} from '@/core/store/hooks'
+import type {RootState} from '@/core/store/types'
 import {toggleInformationOverlay} from '@/listing/state/toggleInformationOverlay'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
@@ -22,7 +22,7 @@ interface InformationSheetProps {
 
 /** Explains a label of the listing cards, once that label has been pressed. */
 export function InformationSheet({type, label, helpText, children}: InformationSheetProps) {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const visible = useSelector(({articles}: RootState) => articles.get(FLAGS[type]) === true)
   return (
     <BottomSheet visible={visible} toggle={() => dispatch(toggleInformationOverlay({type, visible: false}))}>

@@ -1,8 +1,7 @@
 import type {RefObject} from 'react'
-import {useDispatch, useSelector} from 'react-redux'
 import styled from 'styled-components/native'
 import {useTranslator} from '@/core/i18n/t'
-import type {Dispatch} from '@/core/store/types'
+import {useDispatch, useSelector} from '@/core/store/hooks'
 import type {MapHandle} from '@/platform/map/types'
 import {LoadingSpinner} from '@/ui/LoadingSpinner'
 import {Pressable} from '@/ui/Pressable'
@@ -26,7 +25,7 @@ const Pill = styled(Pressable)`
 /** Offers to load the listings where the map has been moved to, and shows that they are loading. */
 export function ArticlesLoader({mapRef}: {mapRef: RefObject<MapHandle | null>}) {
   const {t} = useTranslator()
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const {hasLoaded, hasFailed, regionChanged} = useSelector(getArticlesMap)
   if (hasLoaded && !regionChanged && !hasFailed) return null
   const search = () => {

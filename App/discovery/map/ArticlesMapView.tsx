@@ -1,9 +1,9 @@
 import {type RefObject, useEffect, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {useDispatch, useSelector} from 'react-redux'
 import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
-import type {Dispatch, RootState} from '@/core/store/types'
+import {useDispatch, useSelector} from '@/core/store/hooks'
+import type {RootState} from '@/core/store/types'
 import {type Cluster, ClusteredMapView} from '@/platform/map/ClusteredMapView'
 import type {ClusterIndex} from '@/platform/map/clusters'
 import type {MapHandle, MapRegion} from '@/platform/map/types'
@@ -40,7 +40,7 @@ type MapRef = RefObject<MapHandle | null>
 
 /** Loads the listings when the map opens and whenever another view is chosen. */
 function useArticlesOfView(map: MapRef) {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const sceneView = useSelector(getMapView)
   const isLoading = useSelector((state: RootState) => getArticlesMap(state).hasLoaded === false)
   const loadedView = useRef<string>(undefined)
@@ -55,7 +55,7 @@ function useArticlesOfView(map: MapRef) {
 
 /** Remembers what the user looks at, so that the next search looks there. */
 function useFocusLocation(initialRegion: MapRegion) {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const hasMoved = useRef(false)
   return (region: MapRegion) => {
     // Phones also report where a map starts, which must not replace the place that the user last looked at.
@@ -72,7 +72,7 @@ function useFocusLocation(initialRegion: MapRegion) {
 /** The map of listings with everything that lies over it. */
 export function ArticlesMapView() {
   const {t} = useTranslator()
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const map = useRef<MapHandle>(null)
   const clusters = useRef<ClusterIndex>(null)
   const home = useSelector(getMapHome)

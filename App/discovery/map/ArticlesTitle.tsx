@@ -1,9 +1,9 @@
 import {memo} from 'react'
-import {useDispatch, useSelector} from 'react-redux'
 import styled from 'styled-components/native'
 import {ANALYTICS_EVENTS} from '@/analytics/events'
 import {useTranslator} from '@/core/i18n/t'
-import type {Dispatch, RootState} from '@/core/store/types'
+import {useDispatch, useSelector} from '@/core/store/hooks'
+import type {RootState} from '@/core/store/types'
 import {MAP_CATEGORY_FROM_SECTION, SceneView} from '@/listing/state/kinds'
 import {redirectToSceneView} from '@/navigation/redirects/articles'
 import {Chip} from '@/ui/Chip'
@@ -56,7 +56,7 @@ export const MapCategories = memo(function MapCategories({activeSceneView: activ
 })
 
 export const ArticlesTitle = withRouteName(function ArticlesTitle({routeName}: {routeName: string}) {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const active = useSelector((state: RootState) => activeSceneView(state, routeName))
   return <MapCategories activeSceneView={active} redirect={(target) => void dispatch(redirectToSceneView(target))} />
 })

@@ -1,10 +1,9 @@
 import type {RefObject} from 'react'
 import type {ImageSourcePropType} from 'react-native'
-import {useDispatch, useSelector} from 'react-redux'
 import styled from 'styled-components/native'
 import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
-import type {Dispatch} from '@/core/store/types'
+import {useDispatch, useSelector} from '@/core/store/hooks'
 import {alert} from '@/platform/alert'
 import type {MapHandle} from '@/platform/map/types'
 import {Image} from '@/ui/Image'
@@ -51,7 +50,7 @@ function MapButton({picture, name, onPress}: MapButtonProps) {
 
 /** Loads the listings here anew. Once the map has moved, "Search this area" does that. */
 export function RefreshButton() {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const {regionChanged, hasLoaded} = useSelector(getArticlesMap)
   if (regionChanged) return null
   const refresh = () => {

@@ -1,7 +1,7 @@
 import {memo} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {useDispatch, useSelector} from 'react-redux'
-import type {Dispatch, RootState, Slice} from '@/core/store/types'
+import {useDispatch, useSelector} from '@/core/store/hooks'
+import type {RootState, Slice} from '@/core/store/types'
 import {getArticle} from '@/listing/state/article'
 import {subcategoryFromArticle} from '@/listing/state/subcategory'
 import {isAndroid} from '@/platform/checks'
@@ -31,7 +31,7 @@ const isOnlyActive = (state: RootState, id: number) => {
 /** A listing on the map. A press shows its card. */
 export const Marker = memo(
   function Marker({id, coordinate}: MarkerProps) {
-    const dispatch = useDispatch<Dispatch>()
+    const dispatch = useDispatch()
     const kind = useSelector((state: RootState) => kindOf(state, id))
     const title = useSelector((state: RootState) => getArticle(state, id)?.title)
     const isActive = useSelector((state: RootState) => isOnlyActive(state, id))

@@ -2,12 +2,11 @@ import {useNavigation} from '@react-navigation/native'
 import type {StackNavigationOptions} from '@react-navigation/stack'
 import {useEffect, useLayoutEffect} from 'react'
 import {Dimensions, StyleSheet, View} from 'react-native'
-import {useDispatch, useSelector} from 'react-redux'
 import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {SMALL_CARD_HEIGHT} from '@/core/store/cardSizes'
+import {useDispatch, useSelector} from '@/core/store/hooks'
 import {selectPreferences} from '@/core/store/preferences'
-import type {Dispatch} from '@/core/store/types'
 import {ArticleCard} from '@/listing/components/ArticleCard'
 import {isAndroid, isWeb} from '@/platform/checks'
 import {pausePreviousNextButtons} from '@/platform/keyboardToolbar'
@@ -46,7 +45,7 @@ const renderItem = ({item}: {item: number}) => <ArticleCard id={item} />
 /** What was found. While another search runs the cards stay, but step back. */
 function Results({onRetry}: {onRetry: () => void}) {
   const {t} = useTranslator()
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const search = useSelector(getSearch)
   const sceneView = useSelector(selectPreferences).search.activeSceneView
   const {order = [], terms, hasMore, hasFailed} = search
@@ -81,7 +80,7 @@ export function ArticleSearch() {
   useEffect(pausePreviousNextButtons, [])
 
   const search = useSelector(getSearch)
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const onRetry = () => void dispatch(retry(search)).catch(logFailure)
   return (
     <Layout.Full>

@@ -1,11 +1,11 @@
 import {useFocusEffect, useNavigation} from '@react-navigation/native'
 import {useCallback, useEffect} from 'react'
-import {useDispatch, useSelector} from 'react-redux'
 import {EnvironmentConfig} from '@/core/config/EnvironmentConfig'
 import {browseDefaultSection} from '@/core/config/featureFlags'
 import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
-import type {Dispatch, RootState} from '@/core/store/types'
+import {useDispatch, useSelector} from '@/core/store/hooks'
+import type {RootState} from '@/core/store/types'
 import {BrowseOptions} from '@/navigation/headerOptions'
 import {ROUTE_NAMES} from '@/navigation/routeNames'
 import {fetchAccount} from '@/profiles/state/fetchAccount'
@@ -23,7 +23,7 @@ const POINTS_CALCULATION_DELAY = EnvironmentConfig.__TEST__ ? 500 : 3000
 export function Browse() {
   const {t} = useTranslator()
   const navigation = useNavigation()
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
 
   useEffect(() => navigation.setOptions(BrowseOptions(navigation, t)), [navigation, t])
 

@@ -19,14 +19,17 @@ const itemPath = (id: unknown) => ['items', String(id)]
 const changeItem = (state: Slice, id: unknown, path: string[], change: (value: unknown) => unknown) =>
   state.hasIn(itemPath(id)) ? state.updateIn([...itemPath(id), ...path], change) : state
 
-function createdByUser(state: Slice, {payload}: Action): Slice {
+function createdByUser(state: Slice, {payload}: Action<'ARTICLE_CREATE_SUCCESS' | 'ARTICLE_DUPLICATE_SUCCESS'>): Slice {
   const order = state.getIn(['user', 'order']) as List<number>
   const newestFirst = List([payload.id]).concat(order).toOrderedSet().toList()
   return storeArticles(state, [payload]).setIn(['user', 'order'], newestFirst)
 }
 
 /** Listings asked for by id. One that the service left out is not there any more. */
-function byId(state: Slice, {payload, articleIds = []}: Action): Slice {
+function byId(
+  state: Slice,
+  {payload, articleIds = []}: Action<'ARTICLES_FETCH_BY_ID_SUCCESS' | 'USER_ARTICLES_FETCH_SUCCESS'>,
+): Slice {
   const found = new Set(payload.map(({id}: ServerListing) => String(id)))
   const missing = articleIds.filter((id: unknown) => !found.has(String(id)))
   const markers = Object.fromEntries(missing.map((id: unknown) => [String(id), {id, loadStatus: NOT_FOUND}]))
@@ -45,9 +48,7 @@ const itemHandlers: Handlers<Slice> = {
       .setIn([...itemPath(articleId), 'reactions', 'byUser'], data.by_user)
       .setIn([...itemPath(articleId), 'reactions', 'likes'], data.likes),
   [ACTION_TYPES.CONVERSATION_CREATE_SUCCESS]: (state, {payload}) =>
-    changeItem(state, payload.article_id, ['conversations', 'requestId'], () =>
-      Number.parseInt(payload.conversation_id, 10),
-    ),
+    changeItem(state, payload.article_id, ['conversations', 'requestId'], () => Number(payload.conversation_id)),
   [ACTION_TYPES.CONVERSATIONS_FETCH_SUCCESS]: (state, {payload}) =>
     storeArticles(
       state,

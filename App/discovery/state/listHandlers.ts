@@ -3,6 +3,7 @@ import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {placePage} from '@/core/store/pageOrder'
 import type {Action, Handlers, Slice} from '@/core/store/types'
 import {isMap, isSearch} from '@/listing/state/kinds'
+import type {ServerListing} from '@/listing/state/normaliseArticle'
 import {storeArticles} from '@/listing/state/storeArticles'
 import {initialState, listPath} from './articlesState'
 
@@ -12,7 +13,7 @@ export const ARTICLES_FETCH_FAIL = 'ARTICLES_FETCH_FAIL'
 const INITIAL_PAGE = 1
 const NO_IDS = List<number>()
 
-const idsOf = (listings: readonly {id: number}[]) => listings.map(({id}) => id)
+const idsOf = (listings: readonly ServerListing[]): number[] => listings.map(({id}) => id)
 
 /** False for the reply to a fetch that a newer one has replaced. */
 const isCurrent = (state: Slice, path: readonly string[], request?: number) =>
@@ -26,7 +27,10 @@ function renewed(state: Slice, path: readonly string[], url?: string): Slice {
   return path[1] === 'nearby' ? emptied(emptied(state, path), ['browse', 'further']) : emptied(state, path)
 }
 
-function started(state: Slice, {payload: {page = INITIAL_PAGE, request, url, ...query}}: Action): Slice {
+function started(
+  state: Slice,
+  {payload: {page = INITIAL_PAGE, request, url, ...query}}: Action<'ARTICLES_FETCH_START'>,
+): Slice {
   const {sceneView, further, terms} = query
   const path = listPath(sceneView, further)
   if (!path) return state
@@ -40,13 +44,13 @@ function started(state: Slice, {payload: {page = INITIAL_PAGE, request, url, ...
   })
 }
 
-function failed(state: Slice, {payload: {sceneView, further, request}}: Action): Slice {
+function failed(state: Slice, {payload: {sceneView, further, request}}: Action<'ARTICLES_FETCH_FAIL'>): Slice {
   const path = listPath(sceneView, further)
   if (!path || !isCurrent(state, path, request)) return state
   return state.mergeIn(path, {hasLoaded: true, isLoading: false, hasFailed: true})
 }
 
-function mapResults(state: Slice, articles: readonly {id: number}[]): Slice {
+function mapResults(state: Slice, articles: readonly ServerListing[]): Slice {
   const order = List(idsOf(articles)).toOrderedSet().toList()
   return state
     .setIn(['map', 'order'], order)
@@ -63,7 +67,7 @@ function listPage(state: Slice, path: readonly string[], {articles, pagination}:
     .mergeIn(path, {hasMore: articles.length >= pagination.resultsPerPage, hasLoaded: true, isLoading: false})
 }
 
-function fetched(state: Slice, {payload}: Action): Slice {
+function fetched(state: Slice, {payload}: Action<'ARTICLES_FETCH_BY_LOCATION_SUCCESS'>): Slice {
   if (!payload?.sceneView) return state
   const {sceneView, further = false, articles, request} = payload
   const stored = storeArticles(state, articles)
@@ -74,7 +78,7 @@ function fetched(state: Slice, {payload}: Action): Slice {
   return further ? placed : placed.setIn(['browse', 'further', 'hasMore'], false)
 }
 
-function searched(state: Slice, {payload}: Action): Slice {
+function searched(state: Slice, {payload}: Action<'ARTICLES_SEARCH_RESULTS'>): Slice {
   const stored = storeArticles(state, payload.articles)
   if (!isCurrent(state, ['search'], payload.request)) return stored
   return listPage(stored, ['search'], payload).setIn(['search', 'terms'], payload.terms)

@@ -18,7 +18,7 @@ const initialState = fromJS({
   filter: {category: ALL},
 }) as unknown as Slice
 
-function pageArrived(state: Slice, {payload, pagination}: Action) {
+function pageArrived(state: Slice, {payload, pagination}: Action<'STORIES_FETCH_SUCCESS'>) {
   const page = payload as ServerStory[]
   const ids = page.map(({id}) => id)
   return mergeReply(state, {items: Object.fromEntries(page.map((story) => [story.id, normaliseStory(story)]))})

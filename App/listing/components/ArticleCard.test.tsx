@@ -113,8 +113,8 @@ describe('a like', () => {
       </Provider>,
     )
     drawn.mockClear()
-    const data = {by_user: true, likes: 4}
-    act(() => void store.dispatch({type: ACTION_TYPES.ARTICLE_TOGGLE_LIKE_SUCCESS, payload: {articleId: 5, data}}))
+    const payload = {articleId: 5, data: {by_user: true, likes: 4}, action: 'like' as const}
+    act(() => void store.dispatch({type: ACTION_TYPES.ARTICLE_TOGGLE_LIKE_SUCCESS, payload}))
     expect(new Set(drawn.mock.calls.map(([id]) => id))).toEqual(new Set(['5']))
   })
 })

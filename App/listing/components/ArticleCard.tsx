@@ -1,8 +1,9 @@
 import {memo, useEffect} from 'react'
-import {shallowEqual, useDispatch, useSelector} from 'react-redux'
+import {shallowEqual} from 'react-redux'
 import {logger} from '@/core/log'
 import {CARD_SIZES, type CardSize} from '@/core/store/cardSizes'
-import type {Dispatch, RootState} from '@/core/store/types'
+import {useDispatch, useSelector} from '@/core/store/hooks'
+import type {RootState} from '@/core/store/types'
 import {redirectToArticle} from '@/navigation/redirects/articles'
 import {getArticleCard} from '../state/articleCard'
 import {fetchArticle} from '../state/fetchArticlesById'
@@ -24,7 +25,7 @@ export interface ArticleCardProps {
 
 /** A listing as a row of a list. Asks for it when the store lacks it. */
 export const ArticleCard = memo(function ArticleCard({id, type, showAvatar = true, ...layout}: ArticleCardProps) {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const card = useSelector((state: RootState) => getArticleCard(state, id), shallowEqual)
 
   // After every drawing, so that a listing whose request failed is asked for again.

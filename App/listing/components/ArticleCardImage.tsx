@@ -1,13 +1,12 @@
 import {memo, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {useSelector} from 'react-redux'
-import {plain} from '@/core/store/records'
+import {useSelector} from '@/core/store/hooks'
 import type {RootState} from '@/core/store/types'
 import {Photo} from '@/platform/photo'
 import {Image} from '@/ui/Image'
 import {GRADIENT_OVERLAY, PLACEHOLDER_ARTICLE_IMAGE} from '@/ui/illustrations'
 import {metrics} from '@/ui/theme/metrics'
-import type {ArticlePhoto} from '../state/article'
+import {readArticles} from '../state/article'
 import {isActive} from '../state/subcategory'
 import {Status} from './Status'
 
@@ -40,9 +39,7 @@ const Picture = memo(function Picture({id, medium, large, hasFailed, status, onL
 
 /** The first photo of a listing with its status. When the medium file is missing, the large one stands in. */
 export function ArticleCardImage({id}: {id: number}) {
-  const files = useSelector((state: RootState) =>
-    plain<ArticlePhoto['files'] | undefined>(state.articles.getIn(['items', String(id), 'images', 0, 'files'])),
-  )
+  const files = useSelector((state: RootState) => readArticles(state, 'items', id, 'images', 0)?.files)
   const status = useSelector(({articles}: RootState) => articles.getIn(['items', String(id), 'status']))
   // Lists use their rows again for other listings, whose pictures may well be there.
   const [failedId, setFailedId] = useState<number>()

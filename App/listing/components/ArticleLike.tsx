@@ -1,10 +1,9 @@
 import {useEffect} from 'react'
-import {useDispatch, useSelector} from 'react-redux'
 import {LIKE_ACTION} from '@/analytics/vocabulary'
 import {logger} from '@/core/log'
-import {plain} from '@/core/store/records'
-import type {Dispatch, RootState} from '@/core/store/types'
-import type {ArticleItem} from '../state/article'
+import {useDispatch, useSelector} from '@/core/store/hooks'
+import type {RootState} from '@/core/store/types'
+import {readArticles} from '../state/article'
 import {fetchArticle} from '../state/fetchArticlesById'
 import {toggleArticleLike} from '../state/like'
 import {Like, type LikeLook} from './Like'
@@ -13,10 +12,8 @@ const log = logger('app:components:article-like')
 
 /** The likes of a listing. Loads it when its likes are not there yet. */
 export function ArticleLike({id, ...look}: LikeLook & {id: number}) {
-  const dispatch = useDispatch<Dispatch>()
-  const reactions = useSelector((state: RootState) =>
-    plain<ArticleItem['reactions']>(state.articles.getIn(['items', String(id), 'reactions'])),
-  )
+  const dispatch = useDispatch()
+  const reactions = useSelector((state: RootState) => readArticles(state, 'items', id, 'reactions'))
   useEffect(() => {
     if (!reactions) dispatch(fetchArticle(id)).catch((failure: unknown) => log('Failed to load the listing', failure))
   }, [dispatch, id, reactions])

@@ -1,11 +1,10 @@
 import {memo} from 'react'
 import {Dimensions, StyleSheet, View} from 'react-native'
-import {useDispatch} from 'react-redux'
 import {ANALYTICS_EVENTS} from '@/analytics/events'
 import {ArticleDistance} from '@/core/format/Distance'
 import {useTranslator} from '@/core/i18n/t'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
-import type {Dispatch} from '@/core/store/types'
+import {useDispatch} from '@/core/store/hooks'
 import {isWeb} from '@/platform/checks'
 import {AvatarNameRating} from '@/profiles/components/AvatarNameRating'
 import {Card} from '@/ui/Card'
@@ -32,7 +31,7 @@ interface RowProps {
 
 /** The label on the picture. A press opens the sheet that explains it. */
 function PictureLabel({card}: Pick<RowProps, 'card'>) {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const label = getCardLabel(card)
   if (!label) return null
   const isLuckyDip = label === cardLabels.LUCKY_DIP

@@ -1,11 +1,10 @@
 import {StyleSheet, View} from 'react-native'
-import {useSelector} from 'react-redux'
 import {conversionOf, formatPrice, GBP} from '@/core/format/money'
-import {plain} from '@/core/store/records'
+import {useSelector} from '@/core/store/hooks'
 import type {RootState} from '@/core/store/types'
 import {Text, type TextProps} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
-import type {ArticleItem} from '../state/article'
+import {readArticles} from '../state/article'
 
 interface PriceProps extends Pick<TextProps, 'color' | 'size' | 'weight'> {
   articleId: number
@@ -14,9 +13,7 @@ interface PriceProps extends Pick<TextProps, 'color' | 'size' | 'weight'> {
 
 /** What a listing costs; nothing for one that is free. */
 export function Price({articleId, color = 'white', size = 'small', weight, noBackgroundStyles}: PriceProps) {
-  const value = useSelector((state: RootState) =>
-    plain<ArticleItem['value']>(state.articles.getIn(['items', String(articleId), 'value'])),
-  )
+  const value = useSelector((state: RootState) => readArticles(state, 'items', articleId, 'value'))
   if (!value?.price) return null
   const currency = value.currency || GBP
   return (

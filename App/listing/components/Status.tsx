@@ -1,10 +1,11 @@
 import {useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {shallowEqual, useDispatch, useSelector} from 'react-redux'
+import {shallowEqual} from 'react-redux'
 import {fetchConversation} from '@/conversations/state/fetchConversation'
 import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
-import type {Dispatch, RootState} from '@/core/store/types'
+import {useDispatch, useSelector} from '@/core/store/hooks'
+import type {RootState} from '@/core/store/types'
 import {navigationService} from '@/navigation/navigationService'
 import {ROUTE_NAMES} from '@/navigation/routeNames'
 import {Text} from '@/ui/Text'
@@ -38,7 +39,7 @@ interface StatusProps {
 /** A band across a listing's picture when it is not simply to be had: gone, unlisted, live soon, an offer made… */
 export function Status({id, conversationId, pickupStatusVisible}: StatusProps) {
   const {t} = useTranslator()
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const values = useSelector((state: RootState) => getBadgeValues(state, id, conversationId), shallowEqual)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: asks once for each listing, whatever becomes of it.

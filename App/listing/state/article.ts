@@ -1,5 +1,5 @@
 import type {LoadStatus} from '@/core/store/loadStatus'
-import {plain} from '@/core/store/records'
+import {reader} from '@/core/store/records'
 import type {RootState} from '@/core/store/types'
 import type {ArticleStatus} from './status'
 
@@ -40,6 +40,13 @@ export interface ArticleItem {
 export const DEFAULT_COLLECTION_ID = 0
 export const DEFAULT_VETERAN_DELAY = 0
 
+interface ArticlesSlice {
+  items: Record<string, ArticleItem>
+}
+
+/** The listings that the app holds, by id. Where they stand in lists is the business of those who list them. */
+export const readArticles = reader<ArticlesSlice>()('articles')
+
 /** A listing by id, whatever of it has arrived. */
 export const getArticle = (state: RootState, id?: number | string) =>
-  id === undefined ? undefined : plain<ArticleItem | undefined>(state.articles.getIn(['items', String(id)]))
+  id === undefined ? undefined : readArticles(state, 'items', id)

@@ -1,8 +1,9 @@
 import {LOADED} from '@/core/store/loadStatus'
 import {type ArticleItem, DEFAULT_VETERAN_DELAY} from './article'
 
-// biome-ignore lint/suspicious/noExplicitAny: a listing as the service sends it, open-ended.
-type ServerListing = Record<string, any>
+/** A listing as the service sends it, open-ended. */
+// biome-ignore lint/suspicious/noExplicitAny: only `normaliseArticle` looks inside.
+export type ServerListing = Record<string, any>
 
 const number = (value: unknown) => Number.parseFloat(String(value))
 const isGiven = (value: unknown): boolean => value !== undefined && value !== null

@@ -1,8 +1,8 @@
 import {STORY_CREATE_CHARTER_V1} from '@/core/config/charter'
 import {logger} from '@/core/log'
-import {plain} from '@/core/store/records'
 import type {Thunk} from '@/core/store/types'
 import {toggleItemCreate} from '@/creation/state/toggleItemCreate'
+import {readAccount} from '@/profiles/state/account'
 import {
   redirectToArticle,
   redirectToBorrow,
@@ -28,7 +28,7 @@ const links = ACTION_BUTTON_PROTOCOL.internalLink
 
 /** The first post is preceded by the forum's charter. */
 const createStory: Thunk = (dispatch, getState) => {
-  const events = plain<{name: string}[] | undefined>(getState().account.get('events')) ?? []
+  const events = readAccount(getState(), 'events') ?? []
   const hasAgreed = events.some(({name}) => name === STORY_CREATE_CHARTER_V1)
   dispatch(hasAgreed ? redirectToStoryCreate() : redirectToStoryCreateCharter())
 }

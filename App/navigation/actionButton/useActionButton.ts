@@ -1,8 +1,8 @@
-import {useDispatch} from 'react-redux'
 import {fetchMessages} from '@/conversations/state/fetchMessages'
 import {t} from '@/core/i18n/t'
 import {logger} from '@/core/log'
-import type {Dispatch, Thunk} from '@/core/store/types'
+import {useDispatch} from '@/core/store/hooks'
+import type {Thunk} from '@/core/store/types'
 import {alert} from '@/platform/alert'
 import {useOneAtATime} from '@/ui/useOneAtATime'
 import {redirectToExternalUrl} from '../redirects/external'
@@ -54,6 +54,6 @@ export const pressActionButton =
 
 /** For whatever draws a server-driven button itself. */
 export function useActionButton(press: ActionButtonPress) {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   return {handlePress: useOneAtATime(() => dispatch(pressActionButton(press)))}
 }

@@ -1,5 +1,4 @@
 import type {ReactNode} from 'react'
-import {useDispatch, useSelector} from 'react-redux'
 import styled from 'styled-components/native'
 import {ANALYTICS_EVENTS} from '@/analytics/events'
 import {sendEvent} from '@/analytics/facade'
@@ -9,10 +8,10 @@ import {EnvironmentConfig} from '@/core/config/EnvironmentConfig'
 import {isPantryKeeper} from '@/core/config/roles'
 import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
-import {plain} from '@/core/store/records'
-import type {Dispatch, RootState, Thunk} from '@/core/store/types'
+import {useDispatch, useSelector} from '@/core/store/hooks'
+import type {Thunk} from '@/core/store/types'
 import {alert} from '@/platform/alert'
-import type {Account} from '@/profiles/state/account'
+import {readAccount} from '@/profiles/state/account'
 import {Image} from '@/ui/Image'
 import {VOLUNTEER} from '@/ui/images'
 import {Text} from '@/ui/Text'
@@ -75,8 +74,8 @@ const openVolunteerHub =
 /** The links below the menu's items. */
 export function DrawerFooter() {
   const {t} = useTranslator()
-  const dispatch = useDispatch<Dispatch>()
-  const volunteers = useSelector((state: RootState) => isPantryKeeper(plain<Account>(state.account).roles))
+  const dispatch = useDispatch()
+  const volunteers = useSelector((state) => isPantryKeeper(readAccount(state, 'roles')))
 
   const openHub = useOneAtATime(() => dispatch(openVolunteerHub(t('global.error.tryAgain'))))
   const openVolunteerApply = () => {

@@ -1,12 +1,10 @@
-import {useDispatch, useSelector} from 'react-redux'
 import styled from 'styled-components/native'
 import {logger} from '@/core/log'
-import {plain} from '@/core/store/records'
-import type {Dispatch, RootState} from '@/core/store/types'
+import {useDispatch, useSelector} from '@/core/store/hooks'
 import {Avatar} from '@/profiles/components/Avatar'
 import {PantryPalLabel} from '@/profiles/components/PantryPalLabel'
 import {Rating} from '@/profiles/components/Rating'
-import type {Account} from '@/profiles/state/account'
+import {getAccount} from '@/profiles/state/account'
 import {fetchAccount} from '@/profiles/state/fetchAccount'
 import {getRating} from '@/profiles/state/rating'
 import {Layout} from '@/ui/Layout'
@@ -29,8 +27,8 @@ const Person = styled.View`
 
 /** Who is signed in. Leads to their profile. */
 export function DrawerHeader({close}: {close: () => void}) {
-  const dispatch = useDispatch<Dispatch>()
-  const account = useSelector((state: RootState) => plain<Account>(state.account))
+  const dispatch = useDispatch()
+  const account = useSelector(getAccount)
 
   // From then on others keep the account current.
   useEffectOnce(() => {

@@ -1,11 +1,10 @@
 import {useRef} from 'react'
-import {useDispatch} from 'react-redux'
 import styled from 'styled-components/native'
 import {AnalyticsTouchableOpacity} from '@/analytics/AnalyticsTouchableOpacity'
 import {ANALYTICS_EVENTS} from '@/analytics/events'
 import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
-import type {Dispatch} from '@/core/store/types'
+import {useDispatch} from '@/core/store/hooks'
 import {share} from '@/platform/share'
 import {Image} from '@/ui/Image'
 import {Text} from '@/ui/Text'
@@ -31,7 +30,7 @@ const heading = {lineHeight: metrics.fontSizes.medium * 1.25}
 /** Invites friends through the phone's share sheet, one sheet at a time. */
 export function InviteFriend() {
   const {t} = useTranslator()
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const loading = useRef(false)
 
   const invite = async () => {

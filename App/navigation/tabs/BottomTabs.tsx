@@ -7,12 +7,11 @@ import {useDrawerStatus} from '@react-navigation/drawer'
 import type {NavigationProp, ParamListBase} from '@react-navigation/native'
 import {useEffect} from 'react'
 import {useWindowDimensions, View} from 'react-native'
-import {useDispatch} from 'react-redux'
 import {originFromRoute} from '@/analytics/vocabulary'
 import {EnvironmentConfig} from '@/core/config/EnvironmentConfig'
 import {DEVELOPMENT, STAGING} from '@/core/config/environments'
 import {type Translate, useTranslator} from '@/core/i18n/t'
-import type {Dispatch} from '@/core/store/types'
+import {useDispatch} from '@/core/store/hooks'
 import {isWeb} from '@/platform/checks'
 import {setDrawerState} from '../drawer/actions'
 import {navigationService} from '../navigationService'
@@ -58,7 +57,7 @@ interface BottomTabsProps {
 /** The app's main screens, and between them the button that adds something. */
 export function BottomTabs({navigation}: BottomTabsProps) {
   const {t} = useTranslator()
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const drawerStatus = useDrawerStatus()
   const {width} = useWindowDimensions()
   const origin = originFromRoute(navigationService.getCurrentRoute()?.name)

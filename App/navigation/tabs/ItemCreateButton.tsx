@@ -1,9 +1,8 @@
-import {useDispatch} from 'react-redux'
 import styled from 'styled-components/native'
 import {AnalyticsTouchableOpacity} from '@/analytics/AnalyticsTouchableOpacity'
 import {ANALYTICS_EVENTS} from '@/analytics/events'
 import {useTranslator} from '@/core/i18n/t'
-import type {Dispatch} from '@/core/store/types'
+import {useDispatch} from '@/core/store/hooks'
 import {toggleItemCreate} from '@/creation/state/toggleItemCreate'
 import {Image} from '@/ui/Image'
 import {ITEM_CREATE} from '@/ui/images'
@@ -20,7 +19,7 @@ const picture = {width: 40, height: 40}
 /** Stands in place of the middle tab's picture, and opens or closes the menu of things to add. */
 export function ItemCreateButton({origin}: {origin: string}) {
   const {t} = useTranslator()
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   return (
     <Raised
       accessible

@@ -1,6 +1,6 @@
 import type {ImageStyle, StyleProp} from 'react-native'
-import {useSelector} from 'react-redux'
 import styled from 'styled-components/native'
+import {useSelector} from '@/core/store/hooks'
 import type {RootState} from '@/core/store/types'
 import {Image} from '@/ui/Image'
 import {metrics} from '@/ui/theme/metrics'

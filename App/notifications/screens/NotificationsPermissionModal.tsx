@@ -1,13 +1,12 @@
 import {StatusBar, View} from 'react-native'
-import {useDispatch} from 'react-redux'
 import {SafeScroll} from '@/accounts/components/SafeScroll'
 import {StepPicture} from '@/accounts/components/StepPicture'
 import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {updatePreferences} from '@/core/startup/lifecycleActions'
 import {openPermissionSettings} from '@/core/startup/permissions'
+import {useDispatch} from '@/core/store/hooks'
 import {ON} from '@/core/store/preferenceValues'
-import type {Dispatch} from '@/core/store/types'
 import {redirectToOnboardingUsersNearMe} from '@/navigation/redirects/accounts'
 import {redirectToBrowse} from '@/navigation/redirects/articles'
 import {type RouteParams, useParams} from '@/navigation/routeParams'
@@ -25,7 +24,7 @@ const log = logger('app:scenes:notifications-permission')
 const BELL: Picture = require('../../Assets/Onboarding/bell.png')
 
 function usePermission({isOnboarding, userDenied}: RouteParams['NotificationsPermissionModal']) {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
 
   const closeOrRedirect = () => {
     if (isOnboarding) redirectToOnboardingUsersNearMe()

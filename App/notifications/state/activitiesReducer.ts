@@ -9,7 +9,7 @@ import {cleanActivity, type ServerActivity} from './cleanActivity'
 
 const initialState = fromJS({items: {}, order: [], hasMore: true}) as unknown as Slice
 
-function pageArrived(state: Slice, {payload, pagination}: Action) {
+function pageArrived(state: Slice, {payload, pagination}: Action<'ACTIVITIES_FETCH_SUCCESS'>) {
   const page = payload as ServerActivity[]
   const ids = page.map(({id}) => id)
   // The first page starts the stream afresh.

@@ -1,8 +1,8 @@
 import {memo, useEffect} from 'react'
-import {useDispatch, useSelector} from 'react-redux'
 import styled from 'styled-components/native'
 import {logger} from '@/core/log'
-import type {Dispatch, RootState} from '@/core/store/types'
+import {useDispatch, useSelector} from '@/core/store/hooks'
+import type {RootState} from '@/core/store/types'
 import {Image} from '@/ui/Image'
 import {ZoomableImage} from '@/ui/ImageGallery'
 import {images} from '@/ui/images'
@@ -130,7 +130,7 @@ export interface AvatarProps {
 
 /** A person's round picture. Asks for the person when the store does not know them yet. */
 export function Avatar({avatarSize, userId, isExpandable = false, showRating = false}: AvatarProps) {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const ownId = useSelector(getAccountId)
   const isOwn = userId === undefined || userId === ownId
   const record = useSelector((state: RootState) => (isOwn ? getAccount(state) : getUser(state, userId)))

@@ -1,9 +1,9 @@
 import {useEffect} from 'react'
 import {Pressable} from 'react-native'
-import {useDispatch, useSelector} from 'react-redux'
 import styled from 'styled-components/native'
 import {logger} from '@/core/log'
-import type {Dispatch, RootState} from '@/core/store/types'
+import {useDispatch, useSelector} from '@/core/store/hooks'
+import type {RootState} from '@/core/store/types'
 import {redirectToUserProfile} from '@/navigation/redirects/profile'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
@@ -53,7 +53,7 @@ function usePerson(userId?: number) {
 /** Picture, first name, rating and newbie badge of a person. The picture leads to their profile. */
 export function AvatarNameRating(props: Props) {
   const {userId, bold = true, avatarSize = AvatarSize.XXSMALL, hideAvatar = false, hideRating = false} = props
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const {firstName, rating, isLoaded} = usePerson(userId)
 
   // Each new row refreshes its person once, whatever the store holds.

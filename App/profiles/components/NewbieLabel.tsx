@@ -1,7 +1,7 @@
-import {useDispatch, useSelector} from 'react-redux'
 import styled from 'styled-components/native'
 import {useTranslator} from '@/core/i18n/t'
-import type {Dispatch, RootState} from '@/core/store/types'
+import {useDispatch, useSelector} from '@/core/store/hooks'
+import type {RootState} from '@/core/store/types'
 import {Image} from '@/ui/Image'
 import {NEWBIE as CHICK} from '@/ui/images'
 import {Text} from '@/ui/Text'
@@ -41,7 +41,7 @@ const place = ({inPublicProfile, inComment, inAvatarNameRating}: Placement) => (
 /** The chick beside the name of somebody new. Pressing it tells what it means. */
 export function NewbieLabel({userId, labelSize = NewbieLabelSize.MEDIUM, iconOnly = false, ...placement}: Props) {
   const {t} = useTranslator()
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const status = useSelector((state: RootState) => getUser(state, userId)?.status)
   if (status !== NEWBIE) return null
 

@@ -1,7 +1,7 @@
-import {useSelector} from 'react-redux'
 import styled from 'styled-components/native'
 import {userRoles} from '@/core/config/roles'
 import {useTranslator} from '@/core/i18n/t'
+import {useSelector} from '@/core/store/hooks'
 import type {RootState} from '@/core/store/types'
 import {Image} from '@/ui/Image'
 import {images} from '@/ui/images'

@@ -1,7 +1,7 @@
 import {useEffect} from 'react'
-import {useDispatch, useSelector} from 'react-redux'
 import {logger} from '@/core/log'
-import type {Dispatch, RootState} from '@/core/store/types'
+import {useDispatch, useSelector} from '@/core/store/hooks'
+import type {RootState} from '@/core/store/types'
 import {Text, type TextProps} from '@/ui/Text'
 import {fontColors} from '@/ui/theme/names'
 import {fetchUser} from '../state/fetchUsers'
@@ -12,7 +12,7 @@ const log = logger('components:user-first-name')
 type Props = {id?: number} & Pick<TextProps, 'size' | 'weight' | 'color' | 'hexColor' | 'numberOfLines'>
 
 export function UserFirstName({id, color = fontColors.DARK, ...look}: Props) {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const user = useSelector((state: RootState) => getUser(state, id))
   const isMissing = !user || user.loadStatus === 'NOT_LOADED'
 

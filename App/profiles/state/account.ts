@@ -1,4 +1,4 @@
-import {plain} from '@/core/store/records'
+import {reader} from '@/core/store/records'
 import type {RootState} from '@/core/store/types'
 import type {Coordinate} from '@/platform/map/types'
 import type {RatingSummary} from './rating'
@@ -51,16 +51,27 @@ export interface Account {
   appOpen?: number
 }
 
-export const getAccount = (state: RootState) => plain<Account>(state.account)
-export const getAccountId = (state: RootState) => state.account.get('id') as number | undefined
+export const readAccount = reader<Account>()('account')
+
+export const getAccount = (state: RootState) => readAccount(state)
+export const getAccountId = (state: RootState) => readAccount(state, 'id')
 /** The home location, absent until the user has set one. */
-export function getHome({account}: RootState) {
-  const home = plain<Partial<Coordinate> | undefined>(account.getIn(['notifications', 'home']))
+export function getHome(state: RootState) {
+  const home = readAccount(state, 'notifications', 'home')
   // The service sends an empty one for people who have none.
-  return typeof home?.latitude === 'number' ? (home as Coordinate) : undefined
+  return typeof home?.latitude === 'number' ? home : undefined
 }
 
 type Fields = Record<string, unknown>
+
+/** The signed-in user's record as the service sends it. */
+export interface ServerAccount extends Fields {
+  id?: number
+  name?: {first_name?: string; last_name?: string}
+  /** People who have set no home have an empty one. */
+  notifications?: {home?: {[Axis in keyof Coordinate]: number | null}}
+  preferences?: Record<string, string>
+}
 
 /** Moves values to their new names; a key that is not there stays away. */
 function rename(record: Fields, names: Record<string, string>) {

@@ -5,32 +5,30 @@ import {genericErrorHandler} from '@/core/api/genericErrorHandler'
 import {PAGINATION} from '@/core/api/pagination'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
-import {plain} from '@/core/store/records'
 import type {RootState, Thunk} from '@/core/store/types'
 import {validRange} from '@/discovery/state/filters'
 import {firstLocation} from '@/discovery/state/firstLocation'
 import {orders} from '@/discovery/state/orders'
 import type {Coordinate} from '@/platform/map/types'
 import {getHome} from './account'
-import type {NearbyParameters, User} from './users'
+import {readUsers} from './users'
 
 const log = logger('app:redux:modules:users:nearby')
 
 const USER_COUNT = 'X-User-Count'
 
-const getParameters = ({users}: RootState) =>
-  plain<NearbyParameters>(users.getIn(['nearby', 'parameters', 'current'])) ?? {}
+const getParameters = (state: RootState) => readUsers(state, 'nearby', 'parameters', 'current')
 
 /** How many people live in range, as the service counts them: more than are listed. */
-export const getNearbyTotal = ({users}: RootState) => users.getIn(['nearby', 'total']) as number
+export const getNearbyTotal = (state: RootState) => readUsers(state, 'nearby', 'total')
 
 /** Where the people nearby live, nearest first. Some keep it to themselves. */
 export const getNearbyCoordinates = createSelector(
-  ({users}: RootState) => users.getIn(['nearby', 'order']),
-  ({users}: RootState) => users.get('items'),
+  (state: RootState) => readUsers(state, 'nearby', 'order'),
+  (state: RootState) => readUsers(state, 'items'),
   (order, items): Coordinate[] =>
-    plain<number[]>(order).flatMap((id) => {
-      const {latitude, longitude} = plain<Record<string, User>>(items)[id]?.location ?? {}
+    order.flatMap((id) => {
+      const {latitude, longitude} = items[id]?.location ?? {}
       return latitude === undefined || longitude === undefined ? [] : [{latitude, longitude}]
     }),
 )

@@ -3,9 +3,9 @@ import {authenticatedFetch} from '@/core/api/authenticatedFetch'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {BANNER_TYPES} from '@/core/store/preferences'
-import {plain} from '@/core/store/records'
 import type {RootState, Thunk} from '@/core/store/types'
 import {getPointsCalculator, pointsCalculatorsConfig} from '@/progress/state/pointsCalculators'
+import {getUser} from './users'
 
 const log = logger('app:redux:modules:users:rate')
 
@@ -20,7 +20,7 @@ export interface RatingRecord {
 /** What analytics hears of a rating, worked out before it changes anything. */
 function trackingOf(state: RootState, userId: number, ratingGiven: number) {
   const tracking = {distinctID_ratedUser: userId, ratingGiven_ratedUser: ratingGiven}
-  const user = plain<{rating?: RatingRecord} | undefined>(state.users.getIn(['items', String(userId)]))
+  const user = getUser(state, userId)
   if (!user) return tracking
   const isFirst = user.rating?.by_user == null
   return {

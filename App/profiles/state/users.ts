@@ -1,4 +1,4 @@
-import {plain} from '@/core/store/records'
+import {reader} from '@/core/store/records'
 import type {RootState} from '@/core/store/types'
 import type {Coordinate} from '@/platform/map/types'
 import type {Avatar} from './account'
@@ -69,10 +69,25 @@ export interface NearbyParameters {
   createdFrom?: string
 }
 
+interface UsersSlice {
+  items: Record<string, User>
+  nearby: {
+    parameters: {current: NearbyParameters; previous: NearbyParameters}
+    order: readonly number[]
+    hasMore: boolean
+    total: number
+  }
+}
+
+export const readUsers = reader<UsersSlice>()('users')
+
 export const getUser = (state: RootState, id?: number | string) =>
-  id === undefined ? undefined : plain<User | undefined>(state.users.getIn(['items', String(id)]))
+  id === undefined ? undefined : readUsers(state, 'items', id)
 
 type Fields = Record<string, unknown>
+
+/** A person as the service sends them. */
+export type ServerPerson = {id: number} & Fields
 
 export function normaliseUser({first_name, ...user}: Fields): Fields {
   return first_name === undefined ? user : {...user, firstName: first_name}

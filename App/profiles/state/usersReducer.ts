@@ -21,9 +21,9 @@ function storePeople(state: Slice, people: readonly (Person | null | undefined)[
   return state.set('items', mergeReply(state.get('items'), items))
 }
 
-const idsOf = (records: readonly {id: number}[]) => records.map(({id}) => id)
+const idsOf = (records: readonly {id?: unknown}[]) => records.map(({id}) => id as number)
 
-function nearbyPage(state: Slice, {payload, pagination}: Action): Slice {
+function nearbyPage(state: Slice, {payload, pagination}: Action<'USERS_NEAR_ME_FETCH_SUCCESS'>): Slice {
   const current = state.getIn(['nearby', 'parameters', 'current'])
   const isSameSearch = is(current, state.getIn(['nearby', 'parameters', 'previous']))
   const order = isSameSearch ? (state.getIn(['nearby', 'order']) as List<number>) : List<number>()
@@ -34,14 +34,14 @@ function nearbyPage(state: Slice, {payload, pagination}: Action): Slice {
     .setIn(['nearby', 'parameters', 'previous'], current)
 }
 
-function listingsPage(state: Slice, {payload, pagination, userId}: Action): Slice {
+function listingsPage(state: Slice, {payload, pagination, userId}: Action<'USER_ARTICLES_FETCH_SUCCESS'>): Slice {
   const path = ['items', String(userId), 'articleList']
   const isFirst = pagination.page === PAGINATION.INITIAL_PAGE
   const stored = isFirst ? List<number>() : (state.getIn(path, List()) as List<number>)
   return state.setIn(path, placePage(stored, idsOf(payload), pagination))
 }
 
-function ownRecord(state: Slice, {payload}: Action): Slice {
+function ownRecord(state: Slice, {payload}: Action<'ACCOUNT_UPDATE'>): Slice {
   const named = state.setIn(['items', String(payload.id), 'firstName'], payload.name?.first_name)
   const home = payload.notifications?.home
   if (!home) return named
@@ -49,13 +49,16 @@ function ownRecord(state: Slice, {payload}: Action): Slice {
   return mergeReply(named, {nearby: {parameters: {current: position}}})
 }
 
-function savedProfile(state: Slice, {payload}: Action): Slice {
+function savedProfile(state: Slice, {payload}: Action<'USER_UPDATE'>): Slice {
   const path = ['items', String(payload.id)]
   const saved = fromJS(normaliseUser({...payload, loadStatus: 'LOADED'})) as Slice
   return state.updateIn(path, (stored) => (stored ? (stored as Slice).merge(saved) : saved))
 }
 
-export function ratingHandler(state: Slice, {userId, payload}: Action): Slice {
+export function ratingHandler(
+  state: Slice,
+  {userId, payload}: Action<'USER_RATING_SUCCESS' | 'USER_RATING_DELETED'>,
+): Slice {
   return userId === undefined ? state : state.setIn(['items', String(userId), 'rating'], fromJS(payload))
 }
 

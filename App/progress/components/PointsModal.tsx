@@ -1,11 +1,11 @@
 import {useEffect} from 'react'
 import {ScrollView} from 'react-native'
-import {useDispatch, useSelector} from 'react-redux'
 import styled from 'styled-components/native'
 import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
-import type {Dispatch, RootState} from '@/core/store/types'
+import {useDispatch, useSelector} from '@/core/store/hooks'
+import type {RootState} from '@/core/store/types'
 import {Modal} from '@/ui/Modal'
 import {SLIDE} from '@/ui/success/animationTypes'
 import {Text} from '@/ui/Text'
@@ -25,7 +25,7 @@ const Card = styled.View`
 
 /** Explains what karma points are and how to earn them. */
 export function PointsModal() {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const isAsked = useSelector(({preferences}: RootState) => preferences.getIn(['pointsModal', 'visible']) === true)
   const hasLoaded = useSelector(selectHasPointsCalculators)
 

@@ -1,8 +1,7 @@
 import {useEffect} from 'react'
-import {useDispatch, useSelector} from 'react-redux'
 import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
-import type {Dispatch} from '@/core/store/types'
+import {useDispatch, useSelector} from '@/core/store/hooks'
 import {Pill, PillContainer} from '@/ui/Pill'
 import {metrics} from '@/ui/theme/metrics'
 import {fetchPointsCalculators} from '../state/fetchPointsCalculators'
@@ -13,7 +12,7 @@ const log = logger('components:levels:rating-points-pill')
 /** The points that a rating has earned, under the thanks for it. */
 export function RatingPointsPill() {
   const {t} = useTranslator()
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const hasLoaded = useSelector(selectHasPointsCalculators)
   const points = usePointsCalculator(pointsCalculatorsConfig['rating-create'])?.points
 

@@ -10,7 +10,7 @@ const initialState = fromJS({
   pointsCalculators: {hasLoaded: false, items: {}},
 }) as unknown as Slice
 
-function calculatorsArrived(state: Slice, {payload}: Action) {
+function calculatorsArrived(state: Slice, {payload}: Action<'LEVELS_POINTS_FETCH_SUCCESS'>) {
   const groups = payload as PointsCalculatorGroup[]
   const items = Object.fromEntries(groups.map((group) => [group.id, group]))
   return mergeReply(state, {pointsCalculators: {hasLoaded: true, items}})

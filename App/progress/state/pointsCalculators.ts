@@ -1,5 +1,5 @@
-import {useSelector} from 'react-redux'
 import {currentLocale} from '@/core/i18n/t'
+import {useSelector} from '@/core/store/hooks'
 import {plain} from '@/core/store/records'
 import type {RootState} from '@/core/store/types'
 

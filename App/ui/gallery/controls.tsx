@@ -1,7 +1,7 @@
 import {type ComponentProps, type ReactNode, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {useDispatch} from 'react-redux'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
+import {useDispatch} from '@/core/store/hooks'
 import {showActionSheet} from '@/platform/actionSheet'
 import {alert} from '@/platform/alert'
 import {Animation, type AnimationHandle} from '@/platform/animation'

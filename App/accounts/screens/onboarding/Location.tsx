@@ -1,8 +1,8 @@
 import {StatusBar, StyleSheet, View} from 'react-native'
-import {useDispatch, useSelector} from 'react-redux'
 import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
-import type {Dispatch, RootState} from '@/core/store/types'
+import {useDispatch, useSelector} from '@/core/store/hooks'
+import type {RootState} from '@/core/store/types'
 import {SetLocation} from '@/discovery/map/SetLocation'
 import {fetchArticles} from '@/discovery/state/fetchArticles'
 import {firstLocation} from '@/discovery/state/firstLocation'
@@ -23,7 +23,7 @@ import {useAccountForm} from '../../state/useAccountForm'
 const log = logger('app:scenes:onboarding:user-location')
 
 function useHomeLocation() {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const home = useSelector((state: RootState) => getHome(state))
   const {loading, banner, submit} = useAccountForm({})
 

@@ -1,10 +1,9 @@
 import {View} from 'react-native'
-import {useDispatch} from 'react-redux'
 import {preference} from '@/analytics/vocabulary'
 import {useTranslator} from '@/core/i18n/t'
 import {updatePreferences} from '@/core/startup/lifecycleActions'
+import {useDispatch} from '@/core/store/hooks'
 import {OFF, ON} from '@/core/store/preferenceValues'
-import type {Dispatch} from '@/core/store/types'
 import {redirectToOnboardingSuccess} from '@/navigation/redirects/accounts'
 import {alert} from '@/platform/alert'
 import {MARKETING_NOTIFICATIONS} from '@/profiles/state/preferenceKeys'
@@ -20,7 +19,7 @@ import {StepPicture} from '../../components/StepPicture'
 /** Asks whether the user wants marketing e-mails, and goes on while the answer is saved. */
 export function MarketingPreference() {
   const {t} = useTranslator()
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const text = (name: string) => t(`scenes.onboarding.marketingPrefernce.${name}`)
 
   const choose = (value: string) => () => {

@@ -1,8 +1,7 @@
 import {useEffect} from 'react'
 import {StatusBar} from 'react-native'
-import {useDispatch} from 'react-redux'
 import {useTranslator} from '@/core/i18n/t'
-import type {Dispatch} from '@/core/store/types'
+import {useDispatch} from '@/core/store/hooks'
 import {redirectToBrowse} from '@/navigation/redirects/articles'
 import {Button} from '@/ui/Button'
 import {Neighbours} from '../../components/Neighbours'
@@ -15,7 +14,7 @@ import {NEW_ONBOARDING, trackOnboardingRoute, trackOnboardingSuccessScene} from 
 /** The end of the road: from here on people see what their neighbours share. */
 export function Success() {
   const {t} = useTranslator()
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   useEffect(() => {
     dispatch(trackOnboardingSuccessScene())
   }, [dispatch])

@@ -1,9 +1,8 @@
 import {useEffect, useState} from 'react'
 import {StatusBar, StyleSheet, View} from 'react-native'
-import {useDispatch, useSelector} from 'react-redux'
 import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
-import type {Dispatch} from '@/core/store/types'
+import {useDispatch, useSelector} from '@/core/store/hooks'
 import {ZOOM_LEVEL} from '@/discovery/map/constants'
 import {getDelta, getDeltaToShowAll} from '@/discovery/map/region'
 import {CLIENT_DEFAULTS} from '@/discovery/state/constants'
@@ -26,7 +25,7 @@ const log = logger('scenes:onboarding:users-near-me')
 type Status = 'loading' | 'loaded' | 'failed'
 
 function useNearbyUsers() {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const [status, setStatus] = useState<Status>('loading')
   useEffect(() => {
     const load = async () => {

@@ -1,6 +1,6 @@
 import {StatusBar} from 'react-native'
-import {useSelector} from 'react-redux'
 import {useTranslator} from '@/core/i18n/t'
+import {useSelector} from '@/core/store/hooks'
 import type {RootState} from '@/core/store/types'
 import {redirectToOnboardingLocation} from '@/navigation/redirects/accounts'
 import {getAccount} from '@/profiles/state/account'

@@ -1,7 +1,8 @@
 import {useEffect, useState} from 'react'
-import {useDispatch, useSelector, useStore} from 'react-redux'
+import {useStore} from 'react-redux'
 import {useTranslator} from '@/core/i18n/t'
-import type {Dispatch, RootState} from '@/core/store/types'
+import {useDispatch, useSelector} from '@/core/store/hooks'
+import type {RootState} from '@/core/store/types'
 import {isFood, isOffered} from '@/listing/state/kinds'
 import {TrayOverlay} from '@/ui/TrayOverlay'
 import {browseSceneView} from '../../state/activeView'
@@ -23,7 +24,7 @@ export function ArticlesFilter({visible, toggle}: ArticlesFilterProps) {
 
 function ArticlesFilterView({sceneView, toggle}: {sceneView: string; toggle: () => void}) {
   const {t} = useTranslator()
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const {getState} = useStore<RootState>()
   const [choices, setChoices] = useState(() => getFilterChoices(getState(), sceneView))
   const choose = (name: keyof typeof choices) => (value: string) => setChoices({...choices, [name]: value})

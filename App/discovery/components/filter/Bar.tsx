@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native'
-import {useSelector} from 'react-redux'
 import {useTranslator} from '@/core/i18n/t'
+import {useSelector} from '@/core/store/hooks'
 import type {RootState} from '@/core/store/types'
 import {isMap, SceneView} from '@/listing/state/kinds'
 import {Chip} from '@/ui/Chip'

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react'
-import {useSelector} from 'react-redux'
 import {isAdmin} from '@/core/config/roles'
+import {useSelector} from '@/core/store/hooks'
 import {getAccount} from '@/profiles/state/account'
 import {isBeta} from '../../state/beta'
 

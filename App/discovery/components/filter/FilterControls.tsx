@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native'
-import {useSelector} from 'react-redux'
 import {PREFERENCE} from '@/core/format/measureDistance'
 import {useTranslator} from '@/core/i18n/t'
+import {useSelector} from '@/core/store/hooks'
 import {getAccount} from '@/profiles/state/account'
 import {RadioButton} from '@/ui/RadioButton'
 import {RadioGroup} from '@/ui/RadioGroup'

@@ -1,9 +1,9 @@
-import {useDispatch, useSelector} from 'react-redux'
 import {ANALYTICS_EVENTS} from '@/analytics/events'
 import {AIRSHIP, MIXPANEL} from '@/analytics/providers/providerKeys'
 import {getTrackingCategoryFromSectionView} from '@/analytics/vocabulary'
 import {useTranslator} from '@/core/i18n/t'
-import type {Dispatch, RootState} from '@/core/store/types'
+import {useDispatch, useSelector} from '@/core/store/hooks'
+import type {RootState} from '@/core/store/types'
 import {SceneView} from '@/listing/state/kinds'
 import {Chip} from '@/ui/Chip'
 import {activeSceneView} from '../../state/activeView'
@@ -20,7 +20,7 @@ const sections = [
 /** The four sections of things, as chips. */
 export const SectionsView = withRouteName(function SectionsView({routeName}: {routeName: string}) {
   const {t} = useTranslator()
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const activeView = useSelector((state: RootState) => activeSceneView(state, routeName))
   return sections.map(({sceneView, label}) => (
     <Chip

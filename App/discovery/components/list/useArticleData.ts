@@ -1,11 +1,10 @@
 import {useEffect, useMemo, useState} from 'react'
-import {useDispatch, useSelector} from 'react-redux'
 import {useArticleBanners} from '@/adverts/useArticleBanners'
 import {TRACKING_KEYS} from '@/analytics/vocabulary'
 import {articleBannerSpacing} from '@/core/config/featureFlags'
 import {logger} from '@/core/log'
+import {useDispatch, useSelector} from '@/core/store/hooks'
 import {selectPreferences} from '@/core/store/preferences'
-import type {Dispatch} from '@/core/store/types'
 import {getHome} from '@/profiles/state/account'
 import {browseSceneView} from '../../state/activeView'
 import {
@@ -26,7 +25,7 @@ const logFailure = (failure: unknown) => log('Failed loading listings', failure)
 
 /** The rows of the browse list and all that a user can do to them. */
 export function useArticleData() {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const sceneView = useSelector(browseSceneView)
   const home = useSelector(getHome)
   const nearby = useSelector(getNearby)

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native'
-import {useSelector} from 'react-redux'
 import {useTranslator} from '@/core/i18n/t'
+import {useSelector} from '@/core/store/hooks'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
 import {getSearch} from '../../state/articleLists'

@@ -1,8 +1,7 @@
 import {useState} from 'react'
-import {useDispatch, useSelector} from 'react-redux'
 import {logger} from '@/core/log'
+import {useDispatch, useSelector} from '@/core/store/hooks'
 import {selectPreferences} from '@/core/store/preferences'
-import type {Dispatch} from '@/core/store/types'
 import {getSearch} from '../../state/articleLists'
 import {fetchArticles} from '../../state/fetchArticles'
 import {FilterBar} from './FilterBar'
@@ -11,7 +10,7 @@ const log = logger('app:components:search:filter')
 
 /** Repeats the last search in another section. */
 export function SearchFilter() {
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const {terms} = useSelector(getSearch)
   const [sceneView, setSceneView] = useState(useSelector(selectPreferences).search.activeSceneView)
   const change = (chosen: string) => {

@@ -1,10 +1,9 @@
 import {type ComponentRef, useRef, useState} from 'react'
 import {StyleSheet, TextInput, View} from 'react-native'
-import {useDispatch, useSelector} from 'react-redux'
 import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
+import {useDispatch, useSelector} from '@/core/store/hooks'
 import {selectPreferences} from '@/core/store/preferences'
-import type {Dispatch} from '@/core/store/types'
 import {isIOS, isWeb} from '@/platform/checks'
 import {Image} from '@/ui/Image'
 import {ICON_SEARCH_BLACK, ROUND_CLOSE} from '@/ui/images'
@@ -24,7 +23,7 @@ const FOCUS_DELAY = 300
 /** Where people type what they look for. The search starts when they say so. */
 export function SearchInput({autoFocus}: {autoFocus?: boolean}) {
   const {t} = useTranslator()
-  const dispatch = useDispatch<Dispatch>()
+  const dispatch = useDispatch()
   const {terms = ''} = useSelector(getSearch)
   const sceneView = useSelector(selectPreferences).search.activeSceneView
   const [value, setValue] = useState(terms)

@@ -1,0 +1,15 @@
+import type {LIKE_ACTION} from '@/analytics/vocabulary'
+import type {ServerListing} from './normaliseArticle'
+
+declare module '@/core/store/types' {
+  interface Payloads {
+    ARTICLES_FETCH_BY_ID_SUCCESS: readonly ServerListing[]
+    ARTICLE_TOGGLE_LIKE_SUCCESS: {
+      articleId: number
+      data: {by_user: boolean; likes: number}
+      action: (typeof LIKE_ACTION)[keyof typeof LIKE_ACTION]
+    }
+    SHOW_EXPIRING_SOON_INFO: {visible: boolean}
+    SHOW_LUCKY_DIP_INFO: {visible: boolean}
+  }
+}
