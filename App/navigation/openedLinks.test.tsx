@@ -1,11 +1,10 @@
 import {NavigationContainer} from '@react-navigation/native'
-import {act, render, waitFor} from '@testing-library/react-native'
+import {act, waitFor} from '@testing-library/react-native'
 import {Linking} from 'react-native'
-import {Provider} from 'react-redux'
-import type {Store} from 'redux'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {store} from '@/core/store/store'
 import {fakeService} from '@/core/testing/fakeService'
+import {renderApp} from '@/core/testing/renderApp'
 import {linking} from './linking'
 import {navigationService} from './navigationService'
 import {SwitchNavigator} from './SwitchNavigator'
@@ -26,12 +25,10 @@ const listen = jest.spyOn(Linking, 'addEventListener')
 
 function start() {
   const links = linking(store.dispatch)
-  render(
-    <Provider store={store as Store}>
-      <NavigationContainer ref={navigationService.setTopLevelNavigator} linking={links}>
-        <SwitchNavigator />
-      </NavigationContainer>
-    </Provider>,
+  renderApp(
+    <NavigationContainer ref={navigationService.setTopLevelNavigator} linking={links}>
+      <SwitchNavigator />
+    </NavigationContainer>,
   )
 }
 

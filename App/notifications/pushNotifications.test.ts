@@ -1,9 +1,8 @@
 import {clearRecordedEvents, recordedEvents} from '@/analytics/recorder'
-import {ACCESS_TOKEN_KEY, storage} from '@/core/storage/storage'
-import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {selectPreferences} from '@/core/store/preferences'
 import {store} from '@/core/store/store'
 import {fakeService} from '@/core/testing/fakeService'
+import {signIn} from '@/core/testing/signIn'
 import {navigationService} from '@/navigation/navigationService'
 import {pushMessaging} from '@/platform/pushMessaging'
 import {handleNotification, NotificationSource} from './handleNotification'
@@ -15,9 +14,7 @@ const navigate = jest.spyOn(navigationService, 'navigate')
 beforeEach(() => {
   navigate.mockClear()
   clearRecordedEvents()
-  storage.set(ACCESS_TOKEN_KEY, 'a1')
-  store.dispatch({type: ACTION_TYPES.APP_CONNECTION_STATUS, payload: true})
-  store.dispatch({type: ACTION_TYPES.LOGIN_SUCCESS, payload: {accessToken: 'a1'}})
+  signIn()
 })
 
 test('the permission is remembered', async () => {

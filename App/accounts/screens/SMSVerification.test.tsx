@@ -1,41 +1,22 @@
-import {NavigationContainer} from '@react-navigation/native'
-import {createStackNavigator} from '@react-navigation/stack'
-import {fireEvent, render, screen, waitFor} from '@testing-library/react-native'
+import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {Alert, Text} from 'react-native'
-import {Provider} from 'react-redux'
-import {ACCESS_TOKEN_KEY, storage} from '@/core/storage/storage'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {store} from '@/core/store/store'
 import {fakeService} from '@/core/testing/fakeService'
-import {navigationService} from '@/navigation/navigationService'
+import {renderScreens} from '@/core/testing/renderApp'
+import {signIn} from '@/core/testing/signIn'
 import {SMSVerification} from './SMSVerification'
 
 const REQUEST = 'PUT /api/v2/users/verification'
 const CONFIRM = 'POST /api/v2/users/verification/confirm'
-const Stack = createStackNavigator()
 const Celebration = () => <Text>Hooray</Text>
 
-function open(filter?: string) {
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationService.setTopLevelNavigator}>
-        <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
-          <Stack.Screen name="SMSVerification" component={SMSVerification} initialParams={{filter}} />
-          <Stack.Screen name="GenericSuccessModal" component={Celebration} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  )
-}
+const open = (filter?: string) => renderScreens({SMSVerification, GenericSuccessModal: Celebration}, {filter})
 const field = () => screen.getByLabelText('Mobile number textbox')
 const button = (name: string) => screen.getByRole('button', {name})
 const byText = 'Get a code by SMS'
 
-beforeEach(() => {
-  store.dispatch({type: ACTION_TYPES.LOGOUT})
-  storage.set(ACCESS_TOKEN_KEY, 'token')
-  store.dispatch({type: ACTION_TYPES.LOGIN_SUCCESS, payload: {accessToken: 'token'}})
-})
+beforeEach(() => signIn())
 
 test.each([
   ['half a number', '202555', false, false],

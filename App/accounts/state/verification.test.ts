@@ -1,7 +1,6 @@
-import {ACCESS_TOKEN_KEY, storage} from '@/core/storage/storage'
-import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {store} from '@/core/store/store'
 import {fakeService} from '@/core/testing/fakeService'
+import {signIn} from '@/core/testing/signIn'
 import {redirectToSuccessModal} from '@/navigation/redirects/modals'
 import {getOpeningState, requestCode, sendCode} from './verification'
 
@@ -11,11 +10,7 @@ const REQUEST = 'PUT /api/v2/users/verification'
 const CONFIRM = 'POST /api/v2/users/verification/confirm'
 const NUMBER = '+447400123456'
 
-beforeEach(() => {
-  store.dispatch({type: ACTION_TYPES.LOGOUT})
-  storage.set(ACCESS_TOKEN_KEY, 'token')
-  store.dispatch({type: ACTION_TYPES.LOGIN_SUCCESS, payload: {accessToken: 'token'}})
-})
+beforeEach(() => signIn())
 
 const refusal = (body: object, status = 422) => ({status, body})
 

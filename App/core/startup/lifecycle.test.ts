@@ -1,9 +1,9 @@
 import {AppState, type AppStateStatus} from 'react-native'
 import {clearRecordedEvents, recordedEvents} from '@/analytics/recorder'
-import {ACCESS_TOKEN_KEY, storage} from '@/core/storage/storage'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {store} from '@/core/store/store'
 import {fakeService} from '@/core/testing/fakeService'
+import {signIn} from '@/core/testing/signIn'
 import {navigationService} from '@/navigation/navigationService'
 import {pushNotifications} from '@/notifications/pushNotifications'
 import {pushMessaging} from '@/platform/pushMessaging'
@@ -24,10 +24,6 @@ const front = jest.spyOn(navigationService, 'getCurrentRoute')
 const allowPushes = (hasPermission: boolean) =>
   jest.spyOn(pushMessaging, 'getPermission').mockResolvedValue({hasPermission, userDenied: !hasPermission})
 
-const signIn = () => {
-  storage.set(ACCESS_TOKEN_KEY, 'a1')
-  store.dispatch({type: ACTION_TYPES.LOGIN_SUCCESS, payload: {accessToken: 'a1'}})
-}
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20))
 const sent = (routes: string[]) => routes.map((route) => service.sent(route).length)
 

@@ -1,7 +1,7 @@
 import {MixPanel} from '@/analytics/providers/MixPanel'
-import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {store} from '@/core/store/store'
 import {fakeService} from '@/core/testing/fakeService'
+import {signIn} from '@/core/testing/signIn'
 import {SceneView} from '@/listing/state/kinds'
 import {alert} from '@/platform/alert'
 import {applyFilter, getFilterChoices} from './applyFilter'
@@ -16,8 +16,7 @@ const track = jest.spyOn(MixPanel, 'trackWithProperties')
 
 beforeEach(() => {
   jest.clearAllMocks()
-  store.dispatch({type: ACTION_TYPES.CLEAN_CACHED_DATA})
-  store.dispatch({type: ACTION_TYPES.LOGIN_SUCCESS, payload: {accessToken: 'token'}})
+  signIn()
 })
 
 test('what has changed is saved and loads the lists anew', async () => {

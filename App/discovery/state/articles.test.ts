@@ -3,6 +3,7 @@ import {plain} from '@/core/store/records'
 import {store} from '@/core/store/store'
 import type {Slice} from '@/core/store/types'
 import {fakeService} from '@/core/testing/fakeService'
+import {signIn} from '@/core/testing/signIn'
 import {normaliseArticle} from '@/listing/state/normaliseArticle'
 import {fetchArticles} from './fetchArticles'
 import {generateRequestUrl} from './searchRequest'
@@ -16,9 +17,7 @@ const query = (sceneView: string, rest = {}) => {
 }
 
 beforeEach(() => {
-  store.dispatch({type: ACTION_TYPES.CLEAN_CACHED_DATA})
-  store.dispatch({type: ACTION_TYPES.LOGOUT})
-  store.dispatch({type: ACTION_TYPES.LOGIN_SUCCESS, payload: {accessToken: 'token'}})
+  signIn()
 })
 
 test.each([

@@ -1,10 +1,10 @@
 import {act, fireEvent, render, screen, waitFor, within} from '@testing-library/react-native'
 import {Profiler} from 'react'
-import {Provider} from 'react-redux'
-import type {Store} from 'redux'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {store} from '@/core/store/store'
 import {fakeService} from '@/core/testing/fakeService'
+import {InApp, renderApp} from '@/core/testing/renderApp'
+import {signIn} from '@/core/testing/signIn'
 import {remoteConfigClient} from '@/platform/remoteConfigClient'
 import {Toast} from '@/ui/Toast'
 import {fetchArticle} from '../state/fetchArticlesById'
@@ -23,11 +23,11 @@ const bread = {
 }
 
 const show = (props: Partial<ArticleCardProps> = {}) =>
-  render(
-    <Provider store={store as Store}>
+  renderApp(
+    <>
       <ArticleCard id={5} {...props} />
       <Toast />
-    </Provider>,
+    </>,
   )
 
 const hold = (...listings: object[]) =>
@@ -35,10 +35,7 @@ const hold = (...listings: object[]) =>
 
 beforeEach(() => {
   fakeService()
-  act(() => {
-    store.dispatch({type: ACTION_TYPES.CLEAN_CACHED_DATA})
-    store.dispatch({type: ACTION_TYPES.LOGIN_SUCCESS, payload: {accessToken: 'token'}})
-  })
+  signIn()
 })
 
 const added = {last_listed: hoursFromNow(-1)}
@@ -104,13 +101,13 @@ describe('a like', () => {
     hold(bread, {...bread, id: 7})
     const drawn = jest.fn()
     render(
-      <Provider store={store as Store}>
+      <InApp>
         {[5, 7].map((id) => (
           <Profiler key={id} id={String(id)} onRender={drawn}>
             <ArticleCard id={id} />
           </Profiler>
         ))}
-      </Provider>,
+      </InApp>,
     )
     drawn.mockClear()
     const payload = {articleId: 5, data: {by_user: true, likes: 4}, action: 'like' as const}

@@ -1,19 +1,12 @@
-import {act, fireEvent, render, screen} from '@testing-library/react-native'
-import {Provider} from 'react-redux'
-import type {Store} from 'redux'
+import {act, fireEvent, screen} from '@testing-library/react-native'
 import {clearRecordedEvents, recordedEvents} from '@/analytics/recorder'
-import {store} from '@/core/store/store'
+import {renderApp} from '@/core/testing/renderApp'
 import {navigationService} from '../navigationService'
 import {ActionButton} from './ActionButton'
 
 const navigate = jest.spyOn(navigationService, 'navigate')
 
-const draw = (props: Parameters<typeof ActionButton>[0]) =>
-  render(
-    <Provider store={store as Store}>
-      <ActionButton {...props} />
-    </Provider>,
-  )
+const draw = (props: Parameters<typeof ActionButton>[0]) => renderApp(<ActionButton {...props} />)
 
 beforeEach(() => {
   jest.useFakeTimers()

@@ -1,12 +1,12 @@
 import {Alert, Share} from 'react-native'
 import {clearRecordedEvents, recordedEvents} from '@/analytics/recorder'
 import {STORY_CREATE_CHARTER_V1} from '@/core/config/charter'
-import {ACCESS_TOKEN_KEY, storage} from '@/core/storage/storage'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import '@/analytics/signedInTracking'
 import {selectPreferences} from '@/core/store/preferences'
 import {store} from '@/core/store/store'
 import {fakeService} from '@/core/testing/fakeService'
+import {signIn} from '@/core/testing/signIn'
 import {openUrl} from '@/platform/urlOpener'
 import {navigationService} from '../navigationService'
 import {pressActionButton} from './useActionButton'
@@ -22,9 +22,7 @@ const navigated = () => navigate.mock.calls.map(([name, params]) => [name, param
 beforeEach(() => {
   jest.clearAllMocks()
   clearRecordedEvents()
-  storage.set(ACCESS_TOKEN_KEY, 'a1')
-  store.dispatch({type: ACTION_TYPES.APP_CONNECTION_STATUS, payload: true})
-  store.dispatch({type: ACTION_TYPES.LOGIN_SUCCESS, payload: {accessToken: 'a1'}})
+  signIn()
 })
 
 test.each([

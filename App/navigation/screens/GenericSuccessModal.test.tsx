@@ -1,11 +1,8 @@
-import {NavigationContainer} from '@react-navigation/native'
-import {createStackNavigator} from '@react-navigation/stack'
-import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native'
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {Alert, Text} from 'react-native'
-import {Provider} from 'react-redux'
-import {ACTION_TYPES} from '@/core/store/actionTypes'
-import {store} from '@/core/store/store'
 import {fakeService} from '@/core/testing/fakeService'
+import {renderScreens} from '@/core/testing/renderApp'
+import {signIn} from '@/core/testing/signIn'
 import {type SuccessModalParams, successModalType} from '@/ui/success/successModalType'
 import {navigationService} from '../navigationService'
 import {redirectToSuccessModal} from '../redirects/modals'
@@ -13,30 +10,17 @@ import {GenericSuccessModal} from './GenericSuccessModal'
 
 jest.mock('@/platform/animation', () => ({Animation: () => null}))
 
-const Stack = createStackNavigator()
 const Home = () => <Text>home</Text>
 const Messages = () => <Text>thread</Text>
 
 async function confirm(params: SuccessModalParams) {
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationService.setTopLevelNavigator}>
-        <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
-          <Stack.Screen name="Home" component={Home} />
-          <Stack.Screen name="Messages" component={Messages} />
-          <Stack.Screen name="GenericSuccessModal" component={GenericSuccessModal} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  )
+  renderScreens({Home, Messages, GenericSuccessModal})
   await act(async () => void redirectToSuccessModal(params))
 }
 
 const route = () => navigationService.getCurrentRoute()?.name
 
-beforeEach(() => {
-  store.dispatch({type: ACTION_TYPES.LOGIN_SUCCESS, payload: {accessToken: 'token'}})
-})
+beforeEach(() => signIn())
 
 test.each([
   [successModalType.STORY_CREATE, /contributing to the Tavo Community/],

@@ -1,12 +1,8 @@
-import {NavigationContainer} from '@react-navigation/native'
-import {createStackNavigator} from '@react-navigation/stack'
-import {fireEvent, render, screen, waitFor} from '@testing-library/react-native'
+import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {openSettings} from 'react-native-permissions'
-import {Provider} from 'react-redux'
-import {ACCESS_TOKEN_KEY, storage} from '@/core/storage/storage'
-import {ACTION_TYPES} from '@/core/store/actionTypes'
-import {store} from '@/core/store/store'
 import {fakeService} from '@/core/testing/fakeService'
+import {renderScreens} from '@/core/testing/renderApp'
+import {signIn} from '@/core/testing/signIn'
 import {redirectToOnboardingUsersNearMe} from '@/navigation/redirects/accounts'
 import {redirectToBrowse} from '@/navigation/redirects/articles'
 import {pushNotifications} from '../pushNotifications'
@@ -16,21 +12,11 @@ jest.mock('@/navigation/redirects/accounts')
 jest.mock('@/navigation/redirects/articles', () => ({redirectToBrowse: jest.fn(() => () => undefined)}))
 
 const PREFERENCES = 'PUT /api/v1/users/preferences'
-const Stack = createStackNavigator()
 
 function open(params: object) {
   jest.clearAllMocks()
-  storage.set(ACCESS_TOKEN_KEY, 'token')
-  store.dispatch({type: ACTION_TYPES.LOGIN_SUCCESS, payload: {accessToken: 'token'}})
-  render(
-    <Provider store={store}>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen name="Permission" component={NotificationsPermissionModal} initialParams={params} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  )
+  signIn()
+  renderScreens({NotificationsPermissionModal}, params)
 }
 
 test.each([

@@ -1,7 +1,7 @@
-import {ACCESS_TOKEN_KEY, storage} from '@/core/storage/storage'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {store} from '@/core/store/store'
 import {fakeService} from '@/core/testing/fakeService'
+import {signIn} from '@/core/testing/signIn'
 import {getHome} from './account'
 import {getNearbyCoordinates, getNearbyTotal, loadNearbyUsers, setDistance} from './nearbyUsers'
 import {patchAccount} from './patchAccount'
@@ -11,12 +11,7 @@ const PATCH = 'PATCH /users'
 const NEARBY = 'GET /api/v1/users/close-to'
 const home = {latitude: 51.5, longitude: -0.1}
 
-beforeEach(() => {
-  store.dispatch({type: ACTION_TYPES.CLEAN_CACHED_DATA})
-  store.dispatch({type: ACTION_TYPES.LOGOUT})
-  storage.set(ACCESS_TOKEN_KEY, 'token')
-  store.dispatch({type: ACTION_TYPES.LOGIN_SUCCESS, payload: {accessToken: 'token'}})
-})
+beforeEach(() => signIn())
 
 test('a new home is saved, and people near it are looked for', async () => {
   const service = fakeService({

@@ -1,9 +1,8 @@
 import {act, renderHook, waitFor} from '@testing-library/react-native'
-import type {ReactNode} from 'react'
-import {Provider} from 'react-redux'
-import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {store} from '@/core/store/store'
 import {fakeService} from '@/core/testing/fakeService'
+import {InApp} from '@/core/testing/renderApp'
+import {signIn} from '@/core/testing/signIn'
 import {SceneView} from '@/listing/state/kinds'
 import {FURTHER_ARTICLES} from '../../state/browseRows'
 import {setSectionsView} from '../../state/setSectionsView'
@@ -13,16 +12,10 @@ const SEARCH = 'GET /api/v2/articles/search'
 const listings = (first: number, count = 25) => Array.from({length: count}, (_, index) => ({id: first + index}))
 const parameter = (request: Request | undefined, name: string) => new URL(request?.url ?? '').searchParams.get(name)
 
-const open = () =>
-  renderHook(useArticleData, {
-    wrapper: ({children}: {children: ReactNode}) => <Provider store={store}>{children}</Provider>,
-  })
+const open = () => renderHook(useArticleData, {wrapper: InApp})
 
 beforeEach(() => {
-  store.dispatch({type: ACTION_TYPES.CLEAN_CACHED_DATA})
-  store.dispatch({type: ACTION_TYPES.LOGIN_SUCCESS, payload: {accessToken: 'token'}})
-  const home = {latitude: 51.5, longitude: -0.1}
-  store.dispatch({type: ACTION_TYPES.ACCOUNT_UPDATE, payload: {id: 1, notifications: {home}}})
+  signIn({notifications: {home: {latitude: 51.5, longitude: -0.1}}})
 })
 
 test('when nothing is near, the listings further away show by themselves', async () => {
