@@ -2,7 +2,7 @@ import {DrawerActions, type NavigationState} from '@react-navigation/native'
 import type {StackNavigationOptions} from '@react-navigation/stack'
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {useTranslator} from '@/core/i18n/t'
+import {type KeyBelow, useTranslator} from '@/core/i18n/t'
 import {useDispatch} from '@/core/store/hooks'
 import {BrowseButtons} from '@/navigation/BrowseButtons'
 import {sidebarToggled} from '@/navigation/drawer/actions'
@@ -20,7 +20,7 @@ import {metrics} from '@/ui/theme/metrics'
 /** Headers with more to show than a title have stayed, and show it themselves. */
 const titleOf = (options: StackNavigationOptions) => (isPlainHeader(options) ? options.title : '')
 
-const tabNames: Record<string, string> = {
+const tabNames: Record<string, KeyBelow<'navigation.tabsWeb'>> = {
   [ROUTE_NAMES.BROWSE_TAB]: 'browse',
   [ROUTE_NAMES.CHALLENGES_TAB]: 'challenges',
   [ROUTE_NAMES.FEED_TAB]: 'feed',
@@ -52,11 +52,11 @@ function Place({state}: {state: NavigationState}) {
     }
     return navigationService.followOptions(follow)
   }, [])
-  const tab = tabInFront(state)
+  const tab = tabNames[tabInFront(state) ?? '']
   if (tab)
     return (
       <Text role="heading" size="xlarge" weight="bold" style={styles.heading}>
-        {t(`navigation.tabsWeb.${tabNames[tab]}`)}
+        {t(`navigation.tabsWeb.${tab}`)}
       </Text>
     )
   return (

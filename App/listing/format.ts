@@ -16,14 +16,14 @@ const toNumber = (number: number, precision = 2) =>
 export function formatNumber(number: number, maximum?: number, keepCommas = true, threshold?: number): string {
   const isMaximum = maximum !== undefined && maximum <= number
   const shown = isMaximum ? maximum : number
-  const text = (form: string, value: string | number) =>
+  const text = (form: 'thousand' | 'million', value: string) =>
     t(`helpers.formatNumber.${form}${isMaximum ? 'Maximum' : ''}`, {number: value})
 
   if (!threshold || threshold <= number) {
     if (shown >= MILLION) return text('million', toNumber(shown / MILLION, 1))
     if (shown >= TEN_THOUSAND) return text('thousand', toNumber(shown / 1000, 0))
   }
-  if (isMaximum) return text('number', shown)
+  if (isMaximum) return t('helpers.formatNumber.numberMaximum', {number: shown})
   return keepCommas ? toNumber(shown) : toNumber(shown).replaceAll(',', '')
 }
 

@@ -1,3 +1,4 @@
+import type {TextKey} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {BANNER_TYPES, type BannerState, type BannerType} from '@/core/store/preferences'
@@ -23,7 +24,7 @@ export const hideBanner = (): Thunk<Promise<boolean>> => {
 
 export interface BannerParameters {
   /** The key of its text. */
-  title?: string
+  title?: TextKey
   values?: Record<string, unknown>
   placement?: typeof TOP | typeof BOTTOM
   /** At the very top of the screen, instead of under the header. */

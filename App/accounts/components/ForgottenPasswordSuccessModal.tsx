@@ -1,5 +1,5 @@
 import styled from 'styled-components/native'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import {Button} from '@/ui/Button'
 import {Image} from '@/ui/Image'
 import {EMAIL_SENT} from '@/ui/images'
@@ -34,29 +34,28 @@ interface ForgottenPasswordSuccessModalProps {
 }
 
 export function ForgottenPasswordSuccessModal({visible, email, toggleModal}: ForgottenPasswordSuccessModalProps) {
-  const {t} = useTranslator()
-  const text = (name: string) => t(`scenes.forgottenPassword.success.${name}`, {email})
+  const t = useTexts('scenes.forgottenPassword.success', {email})
   return (
-    <Modal visible={visible} backgroundColor="white" accessibilityLabel={text('title')} onRequestClose={toggleModal}>
-      <FormPage footer={<Button onPress={toggleModal}>{text('close')}</Button>}>
+    <Modal visible={visible} backgroundColor="white" accessibilityLabel={t('title')} onRequestClose={toggleModal}>
+      <FormPage footer={<Button onPress={toggleModal}>{t('close')}</Button>}>
         <Body>
           <Summary>
             <Words>
               <Text size="large" weight="medium">
-                {text('title')}
+                {t('title')}
               </Text>
-              <Text>{text('description')}</Text>
+              <Text>{t('description')}</Text>
             </Words>
             <Letter source={EMAIL_SENT} tintColor={colors.core.primary} />
           </Summary>
           <Text size="small" weight="medium" color="black">
-            {text('bulletIntroduction')}
+            {t('bulletIntroduction')}
           </Text>
           <Text size="small" color="black">
-            {text('bullet1')}
+            {t('bullet1')}
           </Text>
           <Text size="small" color="black">
-            {text('bullet2')}
+            {t('bullet2')}
           </Text>
         </Body>
       </FormPage>

@@ -1,6 +1,5 @@
 import {useState} from 'react'
-import {ERROR_CODES, SERVER_ERROR_MESSAGES} from '@/core/api/errorCodes'
-import {useTranslator} from '@/core/i18n/t'
+import {type TextKey, useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import type {RootState} from '@/core/store/types'
@@ -14,31 +13,25 @@ import {isValidEmail} from '../state/validation'
 
 const log = logger('app:scenes:forgotten-password')
 
-const ERROR_TEXTS: Record<string, string> = {
-  [ERROR_CODES.OFFLINE]: 'global.error.offline',
-  [SERVER_ERROR_MESSAGES.email.INVALID]: 'global.error.email.invalid',
-  [SERVER_ERROR_MESSAGES.GENERIC]: 'scenes.forgottenPassword.error',
-}
-
 /** Asks for an e-mail with which to choose a new password. */
 export function ForgottenPassword() {
   const {t} = useTranslator()
   const dispatch = useDispatch()
   const isOffline = useSelector(({app}: RootState) => app.isConnected === false)
   const [email, setEmail] = useState('')
-  const [error, setError] = useState('')
+  const [error, setError] = useState<TextKey>()
   const [success, setSuccess] = useState(false)
   const [sending, setSending] = useState(false)
 
-  const failureOf = async (address: string) => {
-    if (isOffline) return ERROR_CODES.OFFLINE
-    if (!isValidEmail(address)) return SERVER_ERROR_MESSAGES.email.INVALID
+  const failureOf = async (address: string): Promise<TextKey | undefined> => {
+    if (isOffline) return 'global.error.offline'
+    if (!isValidEmail(address)) return 'global.error.email.invalid'
     try {
       await dispatch(resetPassword(address))
-      return ''
+      return undefined
     } catch (failure) {
       log('Failed password reset', failure)
-      return SERVER_ERROR_MESSAGES.GENERIC
+      return 'scenes.forgottenPassword.error'
     }
   }
 
@@ -55,7 +48,7 @@ export function ForgottenPassword() {
 
   const type = (text: string) => {
     setEmail(text)
-    setError('')
+    setError(undefined)
   }
 
   return (
@@ -75,7 +68,7 @@ export function ForgottenPassword() {
         textContentType="emailAddress"
         autoComplete="email"
         value={email}
-        errorText={error && t(ERROR_TEXTS[error] ?? '')}
+        errorText={error && t(error)}
         onChangeText={type}
         onSubmitEditing={submit}
       />

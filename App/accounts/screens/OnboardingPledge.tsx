@@ -1,5 +1,5 @@
 import styled from 'styled-components/native'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import {useDispatch} from '@/core/store/hooks'
 import {redirectToLanding, redirectToSignup} from '@/navigation/redirects/accounts'
 import {Button, variant} from '@/ui/Button'
@@ -24,13 +24,12 @@ const Banner = styled(Image)`
   border-radius: ${metrics.borderRadius.large}px;
 `
 
-const RULES = ['communication', 'time', 'posts', 'inclusive']
+const RULES = ['communication', 'time', 'posts', 'inclusive'] as const
 
 /** The house rules, which everybody promises to keep before they sign up. */
 export function OnboardingPledge() {
-  const {t} = useTranslator()
+  const t = useTexts('scenes.onboarding.pledge')
   const dispatch = useDispatch()
-  const text = (name: string) => t(`scenes.onboarding.pledge.${name}`)
 
   const agree = () => {
     redirectToSignup()
@@ -47,21 +46,21 @@ export function OnboardingPledge() {
         <Column mobile>
           <Banner source={ONBOARDING_PLEDGE} />
           <Text size="xlarge" weight="medium" color="black" paragraph>
-            {text('header')}
+            {t('header')}
           </Text>
-          <Text paragraph>{text('intro')}</Text>
+          <Text paragraph>{t('intro')}</Text>
           {RULES.map((rule) => (
             <Text key={rule} paragraph>
-              {em(text(rule), Text, {weight: 'medium'})}
+              {em(t(rule), Text, {weight: 'medium'})}
             </Text>
           ))}
-          <Text paragraph>{text('outro')}</Text>
+          <Text paragraph>{t('outro')}</Text>
           <Button event="PRESS_COMMUNITY_PLEDGE_AGREE" onPress={agree}>
-            {text('agree')}
+            {t('agree')}
           </Button>
           <Divider vertical />
           <Button variant={variant.SECONDARY} event="PRESS_COMMUNITY_PLEDGE_CANCEL" onPress={cancel}>
-            {text('cancel')}
+            {t('cancel')}
           </Button>
         </Column>
       </Layout.Scroll>

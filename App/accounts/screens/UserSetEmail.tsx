@@ -1,6 +1,6 @@
 import {useStore} from 'react-redux'
 import {logout} from '@/core/api/logout'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {USER_STATES} from '@/core/startup/userStates'
 import {useDispatch} from '@/core/store/hooks'
@@ -49,38 +49,37 @@ function useEmailStep() {
 
 /** Asks people whose account has no real e-mail address for one. */
 export function UserSetEmail() {
-  const {t} = useTranslator()
+  const t = useTexts('scenes.userSetEmail')
   const {fields, loading, banner, type, save, logIn} = useEmailStep()
   const {value, error} = fields.email
   useLockedBackButton()
-  const text = (name: string) => t(`scenes.userSetEmail.${name}`)
 
   return (
     <SafeScroll
       footer={
         <>
           <FailureText align="center" text={error ? null : banner} />
-          <Button onPress={save}>{text('button')}</Button>
+          <Button onPress={save}>{t('button')}</Button>
           <Text align="center" color="darkGrey" onPress={logIn} style={{marginVertical: metrics.spacing}}>
-            {em(text('logIn'), Text, {color: 'pink', weight: 'medium'})}
+            {em(t('logIn'), Text, {color: 'pink', weight: 'medium'})}
           </Text>
         </>
       }
     >
       <StepPicture first source={images.ENVELOPE_TEAL} width={114} height={85} />
       <Header align="center" size="xxlarge" weight="medium">
-        {text('header')}
+        {t('header')}
       </Header>
       <Body align="center" size="medium">
-        {text('description')}
+        {t('description')}
       </Body>
       <EmailInput
         value={value ?? ''}
         errorText={error ?? ''}
         onChangeText={(address) => type('email', address)}
         onSubmitEditing={save}
-        placeholder={text('placeholder')}
-        accessibilityLabel={text('placeholder')}
+        placeholder={t('placeholder')}
+        accessibilityLabel={t('placeholder')}
       />
       {loading && <LoadingSpinner size="large" />}
     </SafeScroll>

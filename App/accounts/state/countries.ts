@@ -1,5 +1,5 @@
 import {addTexts} from '@/core/i18n/i18n'
-import type {Translate} from '@/core/i18n/t'
+import {isTextKey, type Translate} from '@/core/i18n/t'
 import {countries} from '@/platform/phoneNumbers'
 import countryTexts from '../countryTexts'
 
@@ -19,8 +19,12 @@ export function getCountryCode(locale = '') {
   return countries.includes(region) ? region : DEFAULT_COUNTRY_CODE
 }
 
+/** The table of phone numbers may know a country that the texts do not name. */
+export function getCountryName(code: string, t: Translate) {
+  const key = `components.telephoneInput.countries.${code}`
+  return isTextKey(key) ? t(key) : code.toUpperCase()
+}
+
 /** Every country with phone numbers, by name. */
 export const getCountries = (t: Translate): Country[] =>
-  countries
-    .map((code) => ({code, name: t(`components.telephoneInput.countries.${code}`)}))
-    .sort((a, b) => a.name.localeCompare(b.name))
+  countries.map((code) => ({code, name: getCountryName(code, t)})).sort((a, b) => a.name.localeCompare(b.name))

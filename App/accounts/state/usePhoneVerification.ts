@@ -2,7 +2,7 @@ import {useEffect, useRef, useState} from 'react'
 import {shallowEqual} from 'react-redux'
 import {ERROR_CODES} from '@/core/api/errorCodes'
 import {links} from '@/core/config/links'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts, useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import type {RootState} from '@/core/store/types'
@@ -26,7 +26,7 @@ const {verification: codes, BLOCKED} = ERROR_CODES.user
 const ACCEPTED_TYPES: readonly (string | undefined)[] = ['MOBILE', 'FIXED_LINE_OR_MOBILE', 'FIXED_LINE']
 
 /** Refusals that are told in an alert, by the group of their texts. */
-const ALERTS: Record<string, string> = {
+const ALERTS: Record<string, 'sendingFailed' | 'resend.tooSoon' | 'numberAlreadyUsed' | 'blocked'> = {
   [codes.SMS_SENDING_FAILED]: 'sendingFailed',
   [codes.TOO_SOON]: 'resend.tooSoon',
   [codes.NUMBER_ALREADY_USED]: 'numberAlreadyUsed',
@@ -37,7 +37,7 @@ const ALERTS: Record<string, string> = {
 function useRefusalAlert() {
   const {t} = useTranslator()
   const dispatch = useDispatch()
-  const text = (name: string) => t(`components.verificationModal.${name}`, {email: t('global.email.contact')})
+  const text = useTexts('components.verificationModal', {email: t('global.email.contact')})
   return (code: string) => {
     const group = ALERTS[code]
     if (!group) return alert('', t('global.error.tryAgain'))

@@ -1,6 +1,6 @@
 import {ERROR_CODES, SERVER_ERROR_MESSAGES} from '@/core/api/errorCodes'
 import {CLIENT_ERROR} from '@/core/api/errors'
-import {t} from '@/core/i18n/t'
+import {type TextKey, t} from '@/core/i18n/t'
 
 /** What the login and sign-up screens ask for: an e-mailed link or a password. */
 export const LoginType = {TOKEN: 'TOKEN', PASSWORD: 'PASSWORD'} as const
@@ -52,7 +52,7 @@ export function assertValid(fields: UserFields) {
   if (reason.length > 0) throw {type: CLIENT_ERROR, reason} satisfies Rejection
 }
 
-const FIELD_ERRORS: Record<string, readonly [field: keyof UserFields, text: string]> = {
+const FIELD_ERRORS: Record<string, readonly [field: keyof UserFields, text: TextKey]> = {
   [email.BLANK]: ['email', 'global.error.email.blank'],
   [signup.DOMAIN_NOT_FOUND]: ['email', 'global.error.email.invalid'],
   [signup.EMAIL_SMTP_ERROR]: ['email', 'global.error.email.invalid'],

@@ -23,7 +23,7 @@ const UNIT_TEXTS = {
   [MILE]: 'global.unit.distance.mile',
   [METRE]: 'global.unit.distance.metre',
   [KILOMETRE]: 'global.unit.distance.kilometre',
-}
+} as const
 
 interface DistanceProps extends Pick<React.ComponentProps<typeof Tag>, 'color' | 'icon' | 'flush'> {
   location: Coordinate

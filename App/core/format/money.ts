@@ -74,7 +74,10 @@ export const conversionOf = (code: string) => (code === JPY ? 1 : DECIMAL_CONVER
 /** In the order in which pickers list them. */
 export const getCurrencies = (t: Translate) =>
   Object.fromEntries(
-    codes.map((code) => [code, {code, symbol: SYMBOLS[code], name: t(`global.currency.${code.toLowerCase()}`)}]),
+    codes.map((code) => [
+      code,
+      {code, symbol: SYMBOLS[code], name: t(`global.currency.${code.toLowerCase() as Lowercase<CurrencyCode>}`)},
+    ]),
   ) as Record<CurrencyCode, Currency>
 
 /** An amount in major units, written as money. */

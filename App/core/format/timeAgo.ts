@@ -19,9 +19,7 @@ const ROWS = [
   'months',
   'year',
   'years',
-]
-
-const FIRST_LIMITED_ROW = ROWS.indexOf('months')
+] as const
 
 /** From each unit to the next: seconds, minutes, hours, days, weeks, months, years. */
 const DIVISORS = [60, 60, 24, 7, 365 / 7 / 12, 12]
@@ -39,7 +37,7 @@ const MONTHS = [
   'october',
   'november',
   'december',
-]
+] as const
 
 function rowOf(seconds: number) {
   let value = seconds
@@ -51,14 +49,15 @@ function rowOf(seconds: number) {
   }
   const count = Math.floor(value)
   const isSeveral = count > (level === 0 ? 9 : 1)
-  return {row: 2 * level + (isSeveral ? 1 : 0), count}
+  return {row: ROWS[2 * level + (isSeveral ? 1 : 0)] as (typeof ROWS)[number], count}
 }
 
 /** The month and year of that many seconds ago. */
 export function dateFromSeconds(seconds: number, t: Translate): string {
   const date = new Date()
   date.setSeconds(-seconds)
-  return `${t(`global.time.monthNames.${MONTHS[date.getMonth()]}`)} ${date.getFullYear()}`
+  const month = MONTHS[date.getMonth()] as (typeof MONTHS)[number]
+  return `${t(`global.time.monthNames.${month}`)} ${date.getFullYear()}`
 }
 
 /**
@@ -69,10 +68,10 @@ export function format(moment: Moment, limit: boolean | undefined, live: boolean
   const elapsed = (Date.now() - new Date(moment).getTime()) / 1000
   const seconds = Math.abs(elapsed)
   const {row, count} = rowOf(seconds)
-  const key = `helpers.time.timeago.${ROWS[row]}`
 
   // The number goes in as text: each row has its own words, so no plural form must be picked.
-  let text = t(`${key}.${elapsed < 0 ? 'post' : 'pre'}`, {count: String(count)})
-  if (limit && elapsed >= 0 && row >= FIRST_LIMITED_ROW) text = t(`${key}.since`, {date: dateFromSeconds(seconds, t)})
+  let text = t(`helpers.time.timeago.${row}.${elapsed < 0 ? 'post' : 'pre'}`, {count: String(count)})
+  const isLongAgo = elapsed >= 0 && (row === 'months' || row === 'year' || row === 'years')
+  if (limit && isLongAgo) text = t(`helpers.time.timeago.${row}.since`, {date: dateFromSeconds(seconds, t)})
   return live ? `${t('components.articleImage.status.live')} ${text}` : text
 }

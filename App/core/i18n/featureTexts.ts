@@ -1,3 +1,4 @@
+import type countries from '@/accounts/countryTexts'
 import accounts from '@/accounts/signedInTexts'
 import challenges from '@/challenges/texts'
 import creation from '@/creation/texts'
@@ -8,5 +9,10 @@ import profiles from '@/profiles/texts'
 import progress from '@/progress/texts'
 import {addTexts} from './i18n'
 
+export const featureTexts = [accounts, challenges, creation, discovery, events, listing, profiles, progress] as const
+
+/** Tables that a single screen brings along. */
+export type LaterTexts = typeof countries
+
 // Loaded together with the signed-in screens, so that the first page stays small.
-addTexts(accounts, challenges, creation, discovery, events, listing, profiles, progress)
+addTexts(...featureTexts)

@@ -1,5 +1,4 @@
 import i18next, {type BackendModule} from 'i18next'
-import {initReactI18next} from 'react-i18next'
 import {EnvironmentConfig} from '@/core/config/EnvironmentConfig'
 import {currentLocale} from './locale'
 import {mergeTexts, type Texts} from './mergeTexts'
@@ -28,16 +27,13 @@ const loader: BackendModule = {
   },
 }
 
-i18next
-  .use(initReactI18next)
-  .use(loader)
-  .init({
-    lng: ENGINE_LANGUAGE,
-    fallbackLng: ENGINE_LANGUAGE,
-    debug: __DEV__ && !EnvironmentConfig.__TEST__,
-    initAsync: false,
-    interpolation: {escapeValue: false},
-  })
+i18next.use(loader).init({
+  lng: ENGINE_LANGUAGE,
+  fallbackLng: ENGINE_LANGUAGE,
+  debug: __DEV__ && !EnvironmentConfig.__TEST__,
+  initAsync: false,
+  interpolation: {escapeValue: false},
+})
 
 /** Completes the built-in texts with those of a part of the app that loads later. */
 export function addTexts(...texts: Texts[]) {

@@ -4,10 +4,10 @@ import type {RootState} from '@/core/store/types'
 import {redirectToExternalUrl} from '@/navigation/redirects/external'
 import type {TextProps} from '@/ui/Text'
 import {withLinks} from './linkText'
-import {type TextValues, useTranslator} from './t'
+import {type TextKey, type TextValues, useTranslator} from './t'
 
 /** Like `t`, but links in the text come back as pressable pieces, to be placed inside a text element. */
-export type LinkTranslate = (key: string, values?: TextValues, textProps?: TextProps) => ReactNode
+export type LinkTranslate = (key: TextKey, values?: TextValues, textProps?: TextProps) => ReactNode
 
 export interface TranslateProps {
   t: LinkTranslate

@@ -18,7 +18,7 @@ import {withRouteName} from './withRouteName'
 const tabs = [
   {name: 'food', isSet: isFood, sceneView: SceneView.BROWSE_FREE_FOOD, section: TrackingSection.FREE_FOOD},
   {name: 'product', isSet: isProduct, sceneView: SceneView.BROWSE_FREE_PRODUCT, section: TrackingSection.FREE_PRODUCT},
-]
+] as const
 
 /** Food or things: the first choice of everybody who looks around. */
 export const BrowseTabs = withRouteName(function BrowseTabs({routeName}: {routeName: string}) {

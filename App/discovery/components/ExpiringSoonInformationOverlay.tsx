@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {ExpiringSoonLabel} from '@/listing/components/ExpiringSoonLabel'
 import {LabelSize} from '@/listing/components/ListingLabel'
@@ -10,18 +10,17 @@ import {InformationSheet} from './InformationSheet'
 
 /** What "ends soon" means. Food asks to be rescued. */
 export function ExpiringSoonInformationOverlay({isFood}: {isFood: boolean}) {
-  const {t} = useTranslator()
-  const text = (key: string) => t(`components.expiringSoonInformationOverlay.${key}`)
+  const t = useTexts('components.expiringSoonInformationOverlay')
   const face = isFood ? 'rescueMe' : 'expiringSoon'
   return (
     <InformationSheet
       type={ACTION_TYPES.SHOW_EXPIRING_SOON_INFO}
       label={<ExpiringSoonLabel isFood={isFood} labelSize={LabelSize.XLARGE} />}
-      helpText={text('helpText')}
+      helpText={t('helpText')}
     >
       <View style={styles.box}>
-        <Text weight="medium">{text(`${face}.heading`)}</Text>
-        <Text>{text(`${face}.body`)}</Text>
+        <Text weight="medium">{t(`${face}.heading`)}</Text>
+        <Text>{t(`${face}.body`)}</Text>
       </View>
     </InformationSheet>
   )

@@ -1,4 +1,4 @@
-import type {Translate} from '@/core/i18n/t'
+import type {KeyBelow, Translate} from '@/core/i18n/t'
 
 /** The values of the query parameter "order". */
 export const orders = {
@@ -27,7 +27,7 @@ const HIGHEST_PRICE = [orders.PRICE_DESCENDING, 'highestPrice'] as const
 
 /** The choices of a sort selector, in their order. */
 const menu =
-  (...choices: readonly (readonly [value: string, name: string])[]) =>
+  (...choices: readonly (readonly [value: string, name: KeyBelow<'sortOrder'>])[]) =>
   (t: Translate) =>
     choices.map(([value, name]) => ({value, label: t(`sortOrder.${name}`)}))
 

@@ -1,5 +1,5 @@
 import {format} from '@/core/format/time'
-import type {Translate} from '@/core/i18n/t'
+import type {KeyBelow, Translate} from '@/core/i18n/t'
 import type {RootState, Slice} from '@/core/store/types'
 import {getAccountId} from '@/profiles/state/account'
 import {getArticle} from './article'
@@ -67,7 +67,7 @@ export function getBadgeLabel(
   {isBrowsing, pickupStatusVisible}: Surroundings,
   t: Translate,
 ): string | {liveAt: string} | undefined {
-  const text = (key: string) => t(`components.articleImage.status.${key}`)
+  const text = (key: KeyBelow<'components.articleImage.status'>) => t(`components.articleImage.status.${key}`)
   const {status, lastListed, lastUpdated} = values
   if (!status) return undefined
   if (isCollected(values)) return text(arrangedKey(values))

@@ -1,7 +1,7 @@
 import {createDrawerNavigator, type DrawerNavigationOptions} from '@react-navigation/drawer'
 import type {ComponentType} from 'react'
 import {showEventsFeature} from '@/core/config/featureFlags'
-import {useTranslator} from '@/core/i18n/t'
+import {type KeyBelow, useTranslator} from '@/core/i18n/t'
 import {isWeb} from '@/platform/checks'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
@@ -48,7 +48,7 @@ const screenOptions: DrawerNavigationOptions = {
 interface Item {
   name: string
   component: ComponentType
-  label: string
+  label: KeyBelow<'navigation.drawer'>
   icon?: DrawerIconName
 }
 

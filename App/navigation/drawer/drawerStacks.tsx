@@ -1,7 +1,7 @@
 import type {ParamListBase, Router, StackNavigationState} from '@react-navigation/native'
 import {createStackNavigator} from '@react-navigation/stack'
 import type {ComponentType, ReactNode} from 'react'
-import {type Translate, useTranslator} from '@/core/i18n/t'
+import {type TextKey, type Translate, useTranslator} from '@/core/i18n/t'
 import {defaultNavigationOptions, navigationOptionsWithDrawer, navigationOptionsWithTitle} from '../headerOptions'
 import {DRAWER_ROUTE_NAMES as ITEMS, ROUTE_NAMES} from '../routeNames'
 import {PageLayout} from '../ScreenLayout'
@@ -28,7 +28,7 @@ interface ItemStackProps {
   screen: string
   // biome-ignore lint/suspicious/noExplicitAny: each screen reads route params of its own.
   component: ComponentType<any>
-  titleKey: string
+  titleKey: TextKey
   /** Screens that open above the first. */
   above?: (t: Translate) => ReactNode
 }

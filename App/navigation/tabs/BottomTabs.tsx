@@ -10,7 +10,7 @@ import {useWindowDimensions, View} from 'react-native'
 import {originFromRoute} from '@/analytics/vocabulary'
 import {EnvironmentConfig} from '@/core/config/EnvironmentConfig'
 import {DEVELOPMENT, STAGING} from '@/core/config/environments'
-import {type Translate, useTranslator} from '@/core/i18n/t'
+import {type KeyBelow, type Translate, useTranslator} from '@/core/i18n/t'
 import {useDispatch} from '@/core/store/hooks'
 import {isWeb} from '@/platform/checks'
 import {setDrawerState} from '../drawer/actions'
@@ -28,12 +28,14 @@ const Tabs = createBottomTabNavigator()
 /** The middle tab is a button; there is no screen behind it. */
 export const ArticleCreateNoop = () => null
 
-const named = (t: Translate, tab: string): BottomTabNavigationOptions => ({
+type TabText = KeyBelow<'navigation.tabsAccessibilityLabels'>
+
+const named = (t: Translate, tab: TabText): BottomTabNavigationOptions => ({
   title: t(`navigation.tabs.${tab}`),
   tabBarAccessibilityLabel: t(`navigation.tabsAccessibilityLabels.${tab}`),
 })
 
-const tab = (t: Translate, route: TabName, key: string): BottomTabNavigationOptions => ({
+const tab = (t: Translate, route: TabName, key: TabText): BottomTabNavigationOptions => ({
   ...named(t, key),
   tabBarIcon: ({focused}) => <TabBarIcon icon={route} active={focused} style={pictureStyle} />,
 })

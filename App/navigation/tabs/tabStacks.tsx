@@ -1,6 +1,6 @@
 import {createStackNavigator, type StackNavigationOptions} from '@react-navigation/stack'
 import type {ComponentType} from 'react'
-import {useTranslator} from '@/core/i18n/t'
+import {type TextKey, useTranslator} from '@/core/i18n/t'
 import {isWeb} from '@/platform/checks'
 import {defaultNavigationOptions, hideShadowNavigationOptions, navigationOptions} from '../headerOptions'
 import {ROUTE_NAMES} from '../routeNames'
@@ -12,7 +12,7 @@ const Stack = createStackNavigator()
 
 interface TabStackProps {
   screen: string
-  titleKey: string
+  titleKey: TextKey
   // biome-ignore lint/suspicious/noExplicitAny: each screen reads route params of its own.
   component: ComponentType<any>
   layout?: typeof PageLayout

@@ -1,7 +1,7 @@
 import {StatusBar, View} from 'react-native'
 import {SafeScroll} from '@/accounts/components/SafeScroll'
 import {StepPicture} from '@/accounts/components/StepPicture'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {updatePreferences} from '@/core/startup/lifecycleActions'
 import {openPermissionSettings} from '@/core/startup/permissions'
@@ -54,10 +54,9 @@ function usePermission({isOnboarding, userDenied}: RouteParams['NotificationsPer
 
 /** Says what notifications are good for, before the system asks for the permission. */
 export function NotificationsPermissionModal() {
-  const {t} = useTranslator()
+  const t = useTexts('scenes.onboarding.notifications')
   const params = useParams('NotificationsPermissionModal')
   const {requestPermission, ignorePermission} = usePermission(params)
-  const text = (name: string) => t(`scenes.onboarding.notifications.${name}`)
   const eventParams = {origin: params.origin}
 
   return (
@@ -66,10 +65,10 @@ export function NotificationsPermissionModal() {
       footer={
         <>
           <Text size="small" color="lightGrey" align="center" paragraph>
-            {text('adjusted')}
+            {t('adjusted')}
           </Text>
           <Button event="PRESS_PROMPT_NOTIFICATIONS_PERMISSION" eventParams={eventParams} onPress={requestPermission}>
-            {text('button')}
+            {t('button')}
           </Button>
           <Button
             event="PRESS_DEFER_NOTIFICATIONS_PERMISSION"
@@ -78,7 +77,7 @@ export function NotificationsPermissionModal() {
             style={{marginTop: metrics.halfSpacing}}
             onPress={ignorePermission}
           >
-            {text('later')}
+            {t('later')}
           </Button>
         </>
       }
@@ -87,10 +86,10 @@ export function NotificationsPermissionModal() {
       <StepPicture source={BELL} width={69} height={69} />
       <View accessible>
         <Text size="xxlarge" weight="medium" align="center" paragraph>
-          {text('header')}
+          {t('header')}
         </Text>
         <Text align="center">
-          <TextWithEmphasis>{text('body')}</TextWithEmphasis>
+          <TextWithEmphasis>{t('body')}</TextWithEmphasis>
         </Text>
       </View>
     </SafeScroll>

@@ -1,5 +1,5 @@
 import {ERROR_CODES} from '@/core/api/errorCodes'
-import {useTranslator} from '@/core/i18n/t'
+import {type KeyBelow, useTexts} from '@/core/i18n/t'
 import {Button} from '@/ui/Button'
 import {Divider} from '@/ui/Divider'
 import {FormInput} from '@/ui/FormInput'
@@ -14,7 +14,7 @@ const digits = {fontSize: metrics.fontSizes.xlarge, letterSpacing: metrics.halfS
 
 const {verification: codes} = ERROR_CODES.user
 
-const ERRORS: Record<string, string> = {
+const ERRORS: Record<string, KeyBelow<'components.verificationModal.confirm'>> = {
   [codes.INVALID_CODE]: 'invalid',
   [codes.BLANK_CODE]: 'blank',
   [ERROR_CODES.GENERIC]: 'generic',
@@ -34,19 +34,18 @@ interface ConfirmProps {
 
 /** Asks for the code that has arrived. */
 export function Confirm({method, value, loading, code, codeError, setCode, resend, confirm}: ConfirmProps) {
-  const {t} = useTranslator()
-  const text = (name: string) => t(`components.verificationModal.confirm.${name}`, {value})
+  const t = useTexts('components.verificationModal.confirm', {value})
   const isShort = code.length < CODE_INPUT_LENGTH_VALIDATION
   const error = ERRORS[codeError]
   return (
     <>
       <Text role="heading" size="xlarge" weight="medium" paragraph>
-        {text('title')}
+        {t('title')}
       </Text>
-      <Text paragraph>{text(method === SMS ? 'sms' : 'WhatsApp')}</Text>
+      <Text paragraph>{t(method === SMS ? 'sms' : 'WhatsApp')}</Text>
       <FormInput
         autoFocus
-        label={text('code')}
+        label={t('code')}
         placeholder={PLACEHOLDER}
         keyboardType="number-pad"
         autoComplete="one-time-code"
@@ -55,7 +54,7 @@ export function Confirm({method, value, loading, code, codeError, setCode, resen
         value={code}
         onChangeText={setCode}
         onSubmitEditing={isShort ? undefined : confirm}
-        errorText={error ? text(error) : ''}
+        errorText={error ? t(error) : ''}
         style={digits}
       />
       <Text
@@ -65,11 +64,11 @@ export function Confirm({method, value, loading, code, codeError, setCode, resen
         onPress={resend}
         style={{alignSelf: 'flex-start'}}
       >
-        {text('resend')}
+        {t('resend')}
       </Text>
       <Divider vertical />
       <Button disabled={isShort || loading} onPress={confirm}>
-        {text('submit')}
+        {t('submit')}
       </Button>
     </>
   )

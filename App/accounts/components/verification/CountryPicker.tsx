@@ -1,7 +1,7 @@
 import {type ComponentRef, useRef} from 'react'
 import {FlatList, StyleSheet, type TextInput, View} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import {Flag} from '@/platform/flag'
 import {PlatformModal} from '@/platform/modal'
 import {callingCode} from '@/platform/phoneNumbers'
@@ -53,11 +53,10 @@ interface CountryPickerProps {
 
 /** A sheet with every country, found by name or calling code. */
 export function CountryPicker({country, onConfirm, onCancel}: CountryPickerProps) {
-  const {t} = useTranslator()
+  const t = useTexts('components.telephoneInput')
   const {search, found, marked, position, mark, find, move} = useCountryChoice(country)
   const list = useRef<FlatList<Country>>(null)
   const field = useRef<ComponentRef<typeof TextInput>>(null)
-  const text = (name: string) => t(`components.telephoneInput.${name}`)
   const confirm = () => onConfirm(marked)
 
   function pressKey(event: {preventDefault: () => void; nativeEvent: {key: string}}) {
@@ -72,15 +71,15 @@ export function CountryPicker({country, onConfirm, onCancel}: CountryPickerProps
     <PlatformModal
       visible
       animationType="slide"
-      accessibilityLabel={text('country')}
+      accessibilityLabel={t('country')}
       onShow={() => field.current?.focus()}
       onRequestClose={onCancel}
     >
       <SafeAreaView style={styles.sheet}>
         <View style={styles.bar}>
-          <BarButton label={text('cancel')} onPress={onCancel} />
-          <Text weight="medium">{text('country')}</Text>
-          <BarButton strong label={text('confirm')} onPress={confirm} />
+          <BarButton label={t('cancel')} onPress={onCancel} />
+          <Text weight="medium">{t('country')}</Text>
+          <BarButton strong label={t('confirm')} onPress={confirm} />
         </View>
         <View style={styles.search}>
           <Input
@@ -90,8 +89,8 @@ export function CountryPicker({country, onConfirm, onCancel}: CountryPickerProps
             onChangeText={find}
             onKeyPress={pressKey}
             onSubmitEditing={confirm}
-            placeholder={text('search')}
-            accessibilityLabel={text('search')}
+            placeholder={t('search')}
+            accessibilityLabel={t('search')}
           />
         </View>
         <FlatList
@@ -107,7 +106,7 @@ export function CountryPicker({country, onConfirm, onCancel}: CountryPickerProps
           )}
           ListEmptyComponent={
             <Text align="center" color="darkGrey" first>
-              {text('noCountry')}
+              {t('noCountry')}
             </Text>
           }
         />

@@ -10,6 +10,7 @@ import {Pressable} from '@/ui/Pressable'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {FLAG_OFFSET, metrics} from '@/ui/theme/metrics'
+import {getCountryName} from '../../state/countries'
 import {usePhoneInput} from '../../state/usePhoneInput'
 import {CountryPicker} from './CountryPicker'
 
@@ -28,7 +29,7 @@ export function PhoneInput({accessibilityLabel, error, ...options}: PhoneInputPr
   const [isChoosing, setIsChoosing] = useState(false)
   const {country, text, setCountry, setText} = usePhoneInput(options)
   const code = callingCode(country)
-  const countryName = t(`components.telephoneInput.countries.${country}`)
+  const countryName = getCountryName(country, t)
 
   function choose(next: string) {
     setIsChoosing(false)

@@ -1,4 +1,4 @@
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import type {PhoneNumber} from '@/platform/phoneNumbers'
 import {Button, variant} from '@/ui/Button'
 import {Divider} from '@/ui/Divider'
@@ -17,25 +17,24 @@ interface RequestProps {
   request: (method: CodeMethod) => void
 }
 
-const SUBTITLES = {[SMS]: 'sms', [WHATSAPP]: 'WhatsApp'}
+const SUBTITLES = {[SMS]: 'sms', [WHATSAPP]: 'WhatsApp'} as const
 
 /** Asks for the number, and by which way the code is to come. */
 export function Request({filter, value, loading, ...step}: RequestProps) {
   const {isPhoneValid, phoneError, validatePhone, request} = step
-  const {t} = useTranslator()
-  const text = (name: string) => t(`components.verificationModal.request.${name}`)
+  const t = useTexts('components.verificationModal.request')
   const isDisabled = !isPhoneValid || loading
   return (
     <>
       <Text role="heading" size="xlarge" weight="medium" paragraph>
-        {text('title')}
+        {t('title')}
       </Text>
-      <Text paragraph>{text(`${filter ? SUBTITLES[filter] : 'generic'}.subtitle`)}</Text>
+      <Text paragraph>{t(`${filter ? SUBTITLES[filter] : 'generic'}.subtitle`)}</Text>
       <TelephoneInput value={value} validate={validatePhone} showError={phoneError} />
       <Divider vertical />
       {filter !== SMS && (
         <Button disabled={isDisabled} onPress={() => request(WHATSAPP)}>
-          {text('getWhatsAppCode')}
+          {t('getWhatsAppCode')}
         </Button>
       )}
       {!filter && <Divider vertical />}
@@ -45,12 +44,12 @@ export function Request({filter, value, loading, ...step}: RequestProps) {
           disabled={isDisabled}
           onPress={() => request(SMS)}
         >
-          {text('getCode')}
+          {t('getCode')}
         </Button>
       )}
       {filter !== SMS && (
         <Text size="small" color="darkGrey" align="center" first>
-          {text('WhatsAppTerms')}
+          {t('WhatsAppTerms')}
         </Text>
       )}
     </>

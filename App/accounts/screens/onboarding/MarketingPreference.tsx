@@ -1,6 +1,6 @@
 import {View} from 'react-native'
 import {preference} from '@/analytics/vocabulary'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import {updatePreferences} from '@/core/startup/lifecycleActions'
 import {useDispatch} from '@/core/store/hooks'
 import {OFF, ON} from '@/core/store/preferenceValues'
@@ -18,13 +18,12 @@ import {StepPicture} from '../../components/StepPicture'
 
 /** Asks whether the user wants marketing e-mails, and goes on while the answer is saved. */
 export function MarketingPreference() {
-  const {t} = useTranslator()
+  const t = useTexts('scenes.onboarding.marketingPrefernce')
   const dispatch = useDispatch()
-  const text = (name: string) => t(`scenes.onboarding.marketingPrefernce.${name}`)
 
   const choose = (value: string) => () => {
     redirectToOnboardingSuccess()
-    dispatch(updatePreferences({[MARKETING_NOTIFICATIONS]: value})).catch(() => alert('', text('notSaved')))
+    dispatch(updatePreferences({[MARKETING_NOTIFICATIONS]: value})).catch(() => alert('', t('notSaved')))
   }
   const press = {event: 'SET_MARKETING_PREFERENCE'} as const
 
@@ -34,10 +33,10 @@ export function MarketingPreference() {
       footer={
         <>
           <Text size="small" color="lightGrey" align="center" paragraph>
-            {text('buttonHeader')}
+            {t('buttonHeader')}
           </Text>
           <Button {...press} eventParams={{preference: preference.OPT_IN}} onPress={choose(ON)}>
-            {text('agree')}
+            {t('agree')}
           </Button>
           <Button
             {...press}
@@ -46,7 +45,7 @@ export function MarketingPreference() {
             style={{marginTop: metrics.halfSpacing}}
             onPress={choose(OFF)}
           >
-            {text('defer')}
+            {t('defer')}
           </Button>
         </>
       }
@@ -54,13 +53,13 @@ export function MarketingPreference() {
       <StepPicture source={MARKETING_PREFERENCE} width={69} height={68} />
       <View accessible>
         <Header align="center" size="xxlarge" weight="medium">
-          {text('title')}
+          {t('title')}
         </Header>
         <Body align="center">
-          <TextWithEmphasis>{text('body')}</TextWithEmphasis>
+          <TextWithEmphasis>{t('body')}</TextWithEmphasis>
         </Body>
         <Body align="center">
-          <TextWithEmphasis>{text('subheader')}</TextWithEmphasis>
+          <TextWithEmphasis>{t('subheader')}</TextWithEmphasis>
         </Body>
       </View>
     </SafeScroll>

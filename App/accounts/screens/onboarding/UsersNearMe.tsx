@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react'
 import {StatusBar, StyleSheet, View} from 'react-native'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import {ZOOM_LEVEL} from '@/discovery/map/constants'
@@ -56,13 +56,13 @@ function regionAround(home: Coordinate | undefined, coords: readonly Coordinate[
 }
 
 function Searching() {
-  const {t} = useTranslator()
+  const t = useTexts('scenes.onboarding.usersNearMe')
   return (
     <View style={styles.cover}>
       <View style={styles.box}>
         <Animation source={LOADING} autoPlay loop style={styles.animation} />
         <Text size="small" color="grey" align="center" style={styles.words}>
-          {t('scenes.onboarding.usersNearMe.loading')}
+          {t('loading')}
         </Text>
       </View>
     </View>
@@ -71,17 +71,16 @@ function Searching() {
 
 /** Shows new people how many neighbours are here already. */
 export function UsersNearMe() {
-  const {t} = useTranslator()
+  const t = useTexts('scenes.onboarding.usersNearMe')
   const {status, home, total, coords} = useNearbyUsers()
   const region = regionAround(home, coords)
-  const text = (name: string) => t(`scenes.onboarding.usersNearMe.${name}`)
   const hasFailed = status === 'failed'
   return (
     <>
-      <SafeScroll footer={<Button onPress={() => redirectToMarketingPreference()}>{text('button')}</Button>}>
+      <SafeScroll footer={<Button onPress={() => redirectToMarketingPreference()}>{t('button')}</Button>}>
         <StatusBar hidden />
         <Header paddingTop align="center" size="xlarge" weight="medium">
-          {text('header')}
+          {t('header')}
         </Header>
         <NearbyUsersMap
           userLocation={home}
@@ -89,8 +88,8 @@ export function UsersNearMe() {
           initialRegion={region}
           region={region}
           coords={coords}
-          label={hasFailed ? '' : text('info')}
-          heading={text(hasFailed ? 'notLoaded' : 'subheader')}
+          label={hasFailed ? '' : t('info')}
+          heading={t(hasFailed ? 'notLoaded' : 'subheader')}
         />
       </SafeScroll>
       {status === 'loading' && <Searching />}

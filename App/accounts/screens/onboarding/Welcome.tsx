@@ -1,5 +1,5 @@
 import {StatusBar} from 'react-native'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import {useSelector} from '@/core/store/hooks'
 import type {RootState} from '@/core/store/types'
 import {redirectToOnboardingLocation} from '@/navigation/redirects/accounts'
@@ -17,23 +17,22 @@ const getFirstName = (state: RootState) => getAccount(state).name?.firstName
 
 /** Greets new people, and says why the next step asks where they live. */
 export function Welcome() {
-  const {t} = useTranslator()
   const name = useSelector(getFirstName)
+  const t = useTexts('scenes.onboarding.welcome', {name})
   useLockedBackButton()
-  const text = (key: string) => t(`scenes.onboarding.welcome.${key}`, {name})
 
   return (
-    <SafeScroll centred footer={<Button onPress={() => redirectToOnboardingLocation()}>{text('button')}</Button>}>
+    <SafeScroll centred footer={<Button onPress={() => redirectToOnboardingLocation()}>{t('button')}</Button>}>
       <StatusBar hidden />
       <StepPicture source={WAVE} width={69} height={68} />
       <Header align="center" size="xxlarge" weight="medium">
-        {text('header')}
+        {t('header')}
       </Header>
       <Subheader align="center" size="xlarge" weight="medium">
-        {text('subheader')}
+        {t('subheader')}
       </Subheader>
       <Body align="center" color="darkGrey">
-        <TextWithEmphasis>{text('body')}</TextWithEmphasis>
+        <TextWithEmphasis>{t('body')}</TextWithEmphasis>
       </Body>
       <Neighbours />
     </SafeScroll>

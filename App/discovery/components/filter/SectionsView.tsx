@@ -15,7 +15,7 @@ const sections = [
   {sceneView: SceneView.BROWSE_SELL_PRODUCT, label: 'sell'},
   {sceneView: SceneView.BROWSE_BORROW, label: 'borrow'},
   {sceneView: SceneView.BROWSE_WANTED_PRODUCT, label: 'wanted'},
-]
+] as const
 
 /** The four sections of things, as chips. */
 export const SectionsView = withRouteName(function SectionsView({routeName}: {routeName: string}) {

@@ -15,7 +15,7 @@ const searchSections = [
   {value: SceneView.SEARCH_SELL_PRODUCT, name: 'sell'},
   {value: SceneView.SEARCH_BORROW, name: 'borrow'},
   {value: SceneView.SEARCH_WANTED_PRODUCT, name: 'wanted'},
-]
+] as const
 
 interface FilterBarProps {
   /** The active one. */
