@@ -1,7 +1,7 @@
 import {act, render, renderAsync, screen} from '@testing-library/react-native'
 import i18next from 'i18next'
 import {Suspense} from 'react'
-import {Text} from 'react-native'
+import {Text, View} from 'react-native'
 import {isTextKey, type KeyBelow, type TextKey, useTexts, useTranslator} from './t'
 
 const seen = new Set<unknown>()
@@ -33,9 +33,11 @@ test('a component gets the same functions at each drawing, until the texts chang
 test('nothing is drawn while the texts load', async () => {
   i18next.isInitializing = true
   await renderAsync(
-    <Suspense fallback={<Text>waiting</Text>}>
-      <Confirmation value="" />
-    </Suspense>,
+    <View>
+      <Suspense fallback={<Text>waiting</Text>}>
+        <Confirmation value="" />
+      </Suspense>
+    </View>,
   )
   expect(screen.getByText('waiting')).toBeOnTheScreen()
   i18next.isInitializing = false
