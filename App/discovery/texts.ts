@@ -37,7 +37,6 @@ export default {
     },
     furtherAway: {header: 'A little further away', button: 'Show listings further away'},
     furtherAwayArticles: {loadMore: 'Show more'},
-    loadFailure: {retry: 'Try again'},
     noResults: {body: 'Nothing near you right now'},
     locateMe: {label: 'Locate me'},
     map: {

@@ -21,6 +21,7 @@ export default {
     },
     imageGallery: {open: 'Picture {{number}} of {{count}}, open full screen'},
     imageViewer: {accessibilityLabel: 'Pictures'},
+    loadFailure: {retry: 'Try again'},
     menuItem: {new: 'New', select: {placeholder: 'Please select an option'}},
     modal: {close: {accessibilityLabel: 'Close'}},
     modalpicker: {done: 'Done'},

@@ -4,6 +4,7 @@ import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import type {RootState} from '@/core/store/types'
+import {tellFailure} from '@/core/tellFailure'
 import {alert} from '@/platform/alert'
 import {Button, variant} from '@/ui/Button'
 import {Divider} from '@/ui/Divider'
@@ -49,7 +50,7 @@ export function CheckEmail() {
       alert('', t('scenes.checkEmail.resend.confirmation'))
     } catch {
       log('The link could not be sent again')
-      alert('', t('global.error.tryAgain'))
+      tellFailure()
     } finally {
       setSending(false)
     }

@@ -4,15 +4,15 @@ import {SERVER_ERROR_MESSAGES} from '@/core/api/errorCodes'
 import {errorType} from '@/core/api/errors'
 import {handleResponseStatus} from '@/core/api/handleResponseStatus'
 import {LOGIN_TYPES, type LoginType} from '@/core/config/loginTypes'
-import {currentLocale, t} from '@/core/i18n/t'
+import {currentLocale} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {USER_STATES} from '@/core/startup/userStates'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {plain} from '@/core/store/records'
 import type {Dispatch, RootState, Thunk} from '@/core/store/types'
+import {tellFailure} from '@/core/tellFailure'
 import {wait} from '@/core/wait'
 import {redirectToCheckEmail, redirectToEmailSet} from '@/navigation/redirects/accounts'
-import {alert} from '@/platform/alert'
 import {generateAuthenticationToken, storeTokens, type TokenReply} from './authentication'
 import {clientCredentials, deviceHeaders, postSigned} from './request'
 import {assertValid, type Rejection} from './validation'
@@ -123,7 +123,7 @@ const sendLoginLink =
       await dispatch(generateAuthenticationToken(email))
       redirectToCheckEmail()
     } catch {
-      alert('', t('global.error.tryAgain'))
+      tellFailure()
     }
   }
 

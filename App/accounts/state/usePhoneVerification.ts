@@ -6,6 +6,7 @@ import {useTexts, useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import type {RootState} from '@/core/store/types'
+import {tellFailure} from '@/core/tellFailure'
 import {redirectToExternalUrl} from '@/navigation/redirects/external'
 import {alert} from '@/platform/alert'
 import type {PhoneNumber} from '@/platform/phoneNumbers'
@@ -40,7 +41,7 @@ function useRefusalAlert() {
   const text = useTexts('components.verificationModal', {email: t('global.email.contact')})
   return (code: string) => {
     const group = ALERTS[code]
-    if (!group) return alert('', t('global.error.tryAgain'))
+    if (!group) return tellFailure()
     const contact = () => dispatch(redirectToExternalUrl(links.SEND_BLOCKED_SMS_EMAIL))
     const buttons = [
       {text: text('blocked.ok'), style: 'cancel' as const},

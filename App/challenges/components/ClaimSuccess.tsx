@@ -1,12 +1,12 @@
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
-import {t as translate, useTranslator} from '@/core/i18n/t'
+import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import type {RootState} from '@/core/store/types'
+import {tellFailure} from '@/core/tellFailure'
 import {navigationService} from '@/navigation/navigationService'
-import {alert} from '@/platform/alert'
 import {Animation} from '@/platform/animation'
 import {COIN} from '@/ui/animations'
 import {Button} from '@/ui/Button'
@@ -32,7 +32,7 @@ export function ClaimSuccess({id}: {id: number}) {
     } catch {
       log(`Failed to complete challenge ${id}`)
       setIsClaiming(false)
-      alert(translate('global.error.tryAgain'))
+      tellFailure()
       return
     }
     // The challenge is claimed by now; stale counts must not invite the user to claim it again.

@@ -1,10 +1,10 @@
-import {fromJS, is, List} from 'immutable'
+import {fromJS, is} from 'immutable'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {createReducer} from '@/core/store/createReducer'
-import {placePage} from '@/core/store/pageOrder'
+import {isCurrent, pageArrived, pagedListHandlers} from '@/core/store/pagedList'
 import {mergeReply} from '@/core/store/records'
 import type {Action, Slice} from '@/core/store/types'
-import {cleanConversation, cleanMessages, type ServerConversation} from './records'
+import {cleanConversation, cleanMessages} from './records'
 
 const parameters = {archived: false, order: 'unread_then_updated', articleId: null, userId: null}
 
@@ -16,17 +16,20 @@ const initialState = fromJS({
   hasMore: false,
 }) as unknown as Slice
 
-function pageArrived(state: Slice, {payload, pagination}: Action<'CONVERSATIONS_FETCH_SUCCESS'>) {
-  const page = payload as ServerConversation[]
-  const ids = page.map(({id}) => id)
-  const current = state.getIn(['parameters', 'current'])
-  // Other filters give another list.
-  const isSameList = is(current, state.getIn(['parameters', 'previous']))
-  const order = isSameList ? (state.get('order') as List<number>) : List<number>()
-  return mergeReply(state, {items: Object.fromEntries(page.map((record) => [record.id, cleanConversation(record)]))})
-    .set('order', placePage(order, ids, pagination))
-    .set('hasMore', page.length >= pagination.resultsPerPage)
-    .setIn(['parameters', 'previous'], current)
+function conversationsArrived(
+  state: Slice,
+  {payload, pagination, request}: Action<'CONVERSATIONS_FETCH_SUCCESS'>,
+): Slice {
+  const items = Object.fromEntries(payload.map((record) => [record.id, cleanConversation(record)]))
+  const stored = mergeReply(state, {items})
+  if (!isCurrent(state, [], request)) return stored
+  const filters = state.getIn(['parameters', 'current'])
+  // Coming back to the same list loads its pages again, one after the other; other filters give another list.
+  const keepsLater = is(filters, state.getIn(['parameters', 'previous']))
+  return pageArrived(stored, [], {ids: payload.map(({id}) => id), pagination, request, keepsLater}).setIn(
+    ['parameters', 'previous'],
+    filters,
+  )
 }
 
 function threadArrived(
@@ -40,7 +43,8 @@ function threadArrived(
 }
 
 export const conversationsReducer = createReducer<Slice>(initialState, {
-  [ACTION_TYPES.CONVERSATIONS_FETCH_SUCCESS]: pageArrived,
+  [ACTION_TYPES.CONVERSATIONS_FETCH_SUCCESS]: conversationsArrived,
+  ...pagedListHandlers('conversations'),
   [ACTION_TYPES.CONVERSATION_THREAD_FETCH_SUCCESS]: threadArrived,
   [ACTION_TYPES.CONVERSATION_READ]: (state, {payload: id}) => state.setIn(['items', String(id), 'state'], 'active'),
   [ACTION_TYPES.CLEAN_CACHED_DATA]: () => initialState,

@@ -9,7 +9,11 @@ export interface Pagination {
  * Puts the ids of a page at their places in a paged list. Earlier and later pages stay as they are;
  * an id that has moved between pages keeps its first place only, and gaps close.
  */
-export function placePage(order: List<number>, ids: number[], {page, resultsPerPage}: Pagination): List<number> {
+export function placePage(
+  order: List<number>,
+  ids: readonly number[],
+  {page, resultsPerPage}: Pagination,
+): List<number> {
   const offset = (page - 1) * resultsPerPage
   const added = new Set(ids)
   // Mostly a page only adds to the end, and building a long list anew would take longer than a frame.

@@ -3,6 +3,7 @@ import {legacy_createStore as createStore} from 'redux'
 import {persistReducer, persistStore} from 'redux-persist'
 import {ACTION_TYPES} from './actionTypes'
 import {autoMergeImmutable} from './autoMergeImmutable'
+import {PAGE_ASKED} from './pagedList'
 import {persistConfig} from './persistence'
 import {plain} from './records'
 import {rootReducer} from './rootReducer'
@@ -29,17 +30,20 @@ test('what a user left behind is there again after a restart', async () => {
     {type: ACTION_TYPES.ITEM_CREATE_TOGGLE},
     {type: ACTION_TYPES.POINTS_MODAL_SHOW},
     {type: ACTION_TYPES.APP_CONNECTION_STATUS, payload: false},
+    {type: PAGE_ASKED, payload: {slice: 'stories', path: [], page: 1, resultsPerPage: 15, request: 1}},
   ]
   for (const action of actions) first.store.dispatch(action)
   await first.persistor.flush()
   first.persistor.pause()
 
   const {store} = await launch()
-  const {authentication, preferences, account, app} = store.getState()
+  const {authentication, preferences, account, app, stories} = store.getState()
   expect(authentication.accessToken).toBe('a1')
   expect(preferences.getIn(['map', 'activeSceneView'])).toBe('map-borrow')
   expect(account.getIn(['preferences', 'distance'])).toBe('km')
   expect(app.isConnected).toBe(true)
+  // A fetch that ended with the app does not keep the list waiting.
+  expect(stories.get('isLoading')).toBeUndefined()
   // The offline banner and the open overlays belong to the run that raised them.
   expect(plain(preferences)).toMatchObject({
     banner: {visible: false, type: '', meta: {}},

@@ -4,6 +4,7 @@ import {asyncStore} from '@/platform/asyncStore'
 import {EnvironmentConfig} from '../config/EnvironmentConfig'
 import {DEVELOPMENT} from '../config/environments'
 import {autoMergeImmutable} from './autoMergeImmutable'
+import {atRest} from './pagedList'
 import {ReducerKeys} from './ReducerKeys'
 import type {RootState, Slice} from './types'
 
@@ -22,6 +23,10 @@ const overlaysClosed = createTransform<Slice, Slice>(
   {whitelist: [Preferences]},
 )
 
+const listsAtRest = createTransform<unknown, unknown>((slice) => slice, atRest, {
+  whitelist: [Stories, Badges, Challenges],
+})
+
 const filtersOnly = createTransform<Slice, unknown>(
   (articles) => ({
     browse: {filters: articles.getIn(['browse', 'filters'])},
@@ -36,7 +41,7 @@ export const persistConfig: PersistConfig<RootState> = {
   storage: asyncStore,
   whitelist: [Authentication, Article, Articles, Account, Story, Stories, Preferences, Badges, Challenges],
   // Read back in reverse order.
-  transforms: [overlaysClosed, immutableForm, filtersOnly],
+  transforms: [overlaysClosed, immutableForm, filtersOnly, listsAtRest],
   stateReconciler: autoMergeImmutable,
   debug: EnvironmentConfig.ENV === DEVELOPMENT && __DEV__ && !EnvironmentConfig.__TEST__,
   // After a time-out the initial state would be written over the stored sign-in.

@@ -1,5 +1,5 @@
 import {fromJS, Map as ImmutableMap, isCollection, List} from 'immutable'
-import type {RootState, Slice} from './types'
+import type {MapSlice, RootState} from './types'
 
 type Plain = {toJS: () => unknown}
 
@@ -33,8 +33,6 @@ type At<T, Key> =
       : Key extends keyof NonNullable<T>
         ? NonNullable<T>[Key] | Missing<T>
         : never
-
-type MapSlice = {[Name in keyof RootState]: RootState[Name] extends Slice ? Name : never}[keyof RootState]
 
 interface Reader<S, Name extends MapSlice> {
   (state: Pick<RootState, Name>): S

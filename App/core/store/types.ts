@@ -24,6 +24,9 @@ export interface RootState {
   users: Slice
 }
 
+/** The slices that are nested maps: all but the plain records. */
+export type MapSlice = {[Name in keyof RootState]: RootState[Name] extends Slice ? Name : never}[keyof RootState]
+
 /**
  * What the actions carry, by their type. A feature adds its own beside the code that dispatches them:
  * `declare module '@/core/store/types' {interface Payloads {STORY_CREATE_SUCCESS: {id: number}}}`.

@@ -4,10 +4,10 @@ import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {setTimeout} from '@/core/store/delay'
 import {useDispatch} from '@/core/store/hooks'
+import {tellFailure} from '@/core/tellFailure'
 import {ArticleShare} from '@/listing/components/ArticleShare'
 import {redirectToArticleEdit} from '@/navigation/redirects/articles'
 import {closeSuccessModal} from '@/navigation/screens/closeSuccessModal'
-import {alert} from '@/platform/alert'
 import {Button} from '@/ui/Button'
 import {Image} from '@/ui/Image'
 import {ARROW_RIGHT} from '@/ui/images'
@@ -46,7 +46,7 @@ export function ArticleCreateSuccess({id}: {id: number}) {
       closeSuccessModal()
     } catch {
       log(`Failed to copy article ${id}`)
-      alert(t('global.error.tryAgain'))
+      tellFailure()
     } finally {
       isCopying.current = false
     }

@@ -19,7 +19,7 @@ export interface ArticlePoint {
   coordinate: Coordinate
 }
 
-interface ArticlesMapRecord {
+export interface ArticlesMapRecord {
   order: readonly number[]
   /** The listings whose cards the carousel shows. */
   activeOrder: readonly number[]

@@ -6,20 +6,21 @@ import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {SMALL_CARD_HEIGHT} from '@/core/store/cardSizes'
 import {useDispatch, useSelector} from '@/core/store/hooks'
-import {selectPreferences} from '@/core/store/preferences'
+import {fetchNextPage, hasFailedToStart, isOutdated, retry} from '@/core/store/pagedList'
 import {ArticleCard} from '@/listing/components/ArticleCard'
 import {isAndroid, isWeb} from '@/platform/checks'
 import {pausePreviousNextButtons} from '@/platform/keyboardToolbar'
 import {Layout} from '@/ui/Layout'
+import {LoadFailure} from '@/ui/LoadFailure'
 import {LoadingSpinner} from '@/ui/LoadingSpinner'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
-import {LoadFailure} from '../components/LoadFailure'
 import {RecyclerListView} from '../components/list/RecyclerListView'
 import {NoResults} from '../components/search/NoResults'
 import {SearchFilter} from '../components/search/SearchFilter'
 import {SearchInput} from '../components/search/SearchInput'
-import {fetchNextPage, getSearch, hasFailedToStart, isOutdated, retry} from '../state/articleLists'
+import {getSearch} from '../state/articleLists'
+import {fetchArticles} from '../state/fetchArticles'
 import {isLongEnough} from '../state/searchActions'
 
 const log = logger('scenes:article-search')
@@ -47,12 +48,11 @@ function Results({onRetry}: {onRetry: () => void}) {
   const {t} = useTranslator()
   const dispatch = useDispatch()
   const search = useSelector(getSearch)
-  const sceneView = useSelector(selectPreferences).search.activeSceneView
-  const {order = [], terms, hasMore, hasFailed} = search
+  const {order = [], terms, hasFailed} = search
   if (order.length === 0 || !isLongEnough(terms)) return null
 
   const loadMore = () => {
-    if (hasMore && !hasFailed) dispatch(fetchNextPage(getSearch, {sceneView, terms})).catch(logFailure)
+    if (!hasFailed) dispatch(fetchNextPage(getSearch, fetchArticles)).catch(logFailure)
   }
   const footer = (
     <Text size="small" color="grey" align="center" style={styles.footer}>
@@ -81,7 +81,7 @@ export function ArticleSearch() {
 
   const search = useSelector(getSearch)
   const dispatch = useDispatch()
-  const onRetry = () => void dispatch(retry(search)).catch(logFailure)
+  const onRetry = () => void dispatch(retry(getSearch, fetchArticles)).catch(logFailure)
   return (
     <Layout.Full>
       <Layout.MaxWidth>

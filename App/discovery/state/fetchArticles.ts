@@ -3,6 +3,7 @@ import {genericErrorHandler} from '@/core/api/genericErrorHandler'
 import {PAGINATION, RESPONSE_HEADERS} from '@/core/api/pagination'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
+import {requestFor} from '@/core/store/pagedList'
 import type {Dispatch, Thunk} from '@/core/store/types'
 import {isSearch} from '@/listing/state/kinds'
 import {listPath} from './articlesState'
@@ -32,8 +33,6 @@ export interface ArticlesQuery {
   terms?: string
 }
 
-let requests = 0
-
 /** Loads one page of listings for a view. Rejects with the failure, after the list has been told of it. */
 export const fetchArticles = (query: ArticlesQuery = {}): Thunk<Promise<void>> => {
   const {sceneView = '', further = false, terms = ''} = query
@@ -44,9 +43,7 @@ export const fetchArticles = (query: ArticlesQuery = {}): Thunk<Promise<void>> =
     const state = getState()
     const url = generateRequestUrl({state, sceneView, pagination: {page, resultsPerPage}, further, terms})
     const path = listPath(sceneView, further)
-    // A later page belongs to the list that is there now.
-    const isFirst = page === PAGINATION.INITIAL_PAGE
-    const request = isFirst || !path ? ++requests : (state.articles.getIn([...path, 'request']) as number | undefined)
+    const request = path && requestFor(state.articles, path, page)
     const asked = {sceneView, further, terms, request}
     dispatch({type: ACTION_TYPES.ARTICLES_FETCH_START, payload: {...asked, page, url, isSearch: isSearch(sceneView)}})
     try {

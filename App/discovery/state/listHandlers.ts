@@ -1,6 +1,7 @@
-import {fromJS, List} from 'immutable'
+import {List} from 'immutable'
+import {PAGINATION} from '@/core/api/pagination'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
-import {placePage} from '@/core/store/pageOrder'
+import {isCurrent, pageArrived, pageAsked, pageFailed} from '@/core/store/pagedList'
 import type {Action, Handlers, Slice} from '@/core/store/types'
 import {isMap, isSearch} from '@/listing/state/kinds'
 import type {ServerListing} from '@/listing/state/normaliseArticle'
@@ -10,14 +11,7 @@ import {initialState, listPath} from './articlesState'
 /** Not among the shared types: only this slice answers a fetch that failed. */
 export const ARTICLES_FETCH_FAIL = 'ARTICLES_FETCH_FAIL'
 
-const INITIAL_PAGE = 1
-const NO_IDS = List<number>()
-
 const idsOf = (listings: readonly ServerListing[]): number[] => listings.map(({id}) => id)
-
-/** False for the reply to a fetch that a newer one has replaced. */
-const isCurrent = (state: Slice, path: readonly string[], request?: number) =>
-  request === undefined || state.getIn([...path, 'request']) === request
 
 const emptied = (state: Slice, path: readonly string[]) => state.setIn(path, initialState.getIn(path))
 
@@ -27,27 +21,19 @@ function renewed(state: Slice, path: readonly string[], url?: string): Slice {
   return path[1] === 'nearby' ? emptied(emptied(state, path), ['browse', 'further']) : emptied(state, path)
 }
 
-function started(
-  state: Slice,
-  {payload: {page = INITIAL_PAGE, request, url, ...query}}: Action<'ARTICLES_FETCH_START'>,
-): Slice {
-  const {sceneView, further, terms} = query
+function started(state: Slice, {payload}: Action<'ARTICLES_FETCH_START'>): Slice {
+  const {page = PAGINATION.INITIAL_PAGE, request, url, sceneView, further, terms} = payload
   const path = listPath(sceneView, further)
   if (!path) return state
-  const list = page === INITIAL_PAGE ? renewed(state, path, url).mergeIn(path, {request, url}) : state
-  return list.mergeIn(path, {
-    // The search says for itself when it shows that it is loading.
-    hasLoaded: isSearch(sceneView) && list.getIn([...path, 'hasLoaded']),
-    isLoading: true,
-    hasFailed: false,
-    asked: fromJS({sceneView, further, terms, page}),
-  })
+  const list = page === PAGINATION.INITIAL_PAGE ? renewed(state, path, url).mergeIn(path, {url}) : state
+  const asked = pageAsked(list, path, {sceneView, further, terms, page, request})
+  // The search says for itself when it shows that it is loading.
+  return isSearch(sceneView) ? asked.setIn([...path, 'hasLoaded'], list.getIn([...path, 'hasLoaded'])) : asked
 }
 
 function failed(state: Slice, {payload: {sceneView, further, request}}: Action<'ARTICLES_FETCH_FAIL'>): Slice {
   const path = listPath(sceneView, further)
-  if (!path || !isCurrent(state, path, request)) return state
-  return state.mergeIn(path, {hasLoaded: true, isLoading: false, hasFailed: true})
+  return path ? pageFailed(state, path, request) : state
 }
 
 function mapResults(state: Slice, articles: readonly ServerListing[]): Slice {
@@ -58,30 +44,20 @@ function mapResults(state: Slice, articles: readonly ServerListing[]): Slice {
     .mergeIn(['map'], {hasLoaded: true, isLoading: false, regionChanged: false})
 }
 
-/** Writes a page into its list, and says whether another one may follow. */
-function listPage(state: Slice, path: readonly string[], {articles, pagination}: Action['payload']): Slice {
-  const stored = (state.getIn([...path, 'order']) as List<number> | undefined) ?? NO_IDS
-  const base = pagination.page === INITIAL_PAGE ? NO_IDS : stored
-  return state
-    .setIn([...path, 'order'], placePage(base, idsOf(articles), pagination))
-    .mergeIn(path, {hasMore: articles.length >= pagination.resultsPerPage, hasLoaded: true, isLoading: false})
-}
-
 function fetched(state: Slice, {payload}: Action<'ARTICLES_FETCH_BY_LOCATION_SUCCESS'>): Slice {
-  if (!payload?.sceneView) return state
-  const {sceneView, further = false, articles, request} = payload
+  const {sceneView, further, articles, pagination, request} = payload
   const stored = storeArticles(state, articles)
-  const path = listPath(sceneView, further) ?? ['browse', 'nearby']
-  if (!isCurrent(state, path, request)) return stored
+  const path = listPath(sceneView, further)
+  if (!path || !isCurrent(state, path, request)) return stored
   if (isMap(sceneView)) return mapResults(stored, articles)
-  const placed = listPage(stored, path, payload)
+  const placed = pageArrived(stored, path, {ids: idsOf(articles), pagination, request})
   return further ? placed : placed.setIn(['browse', 'further', 'hasMore'], false)
 }
 
-function searched(state: Slice, {payload}: Action<'ARTICLES_SEARCH_RESULTS'>): Slice {
-  const stored = storeArticles(state, payload.articles)
-  if (!isCurrent(state, ['search'], payload.request)) return stored
-  return listPage(stored, ['search'], payload).setIn(['search', 'terms'], payload.terms)
+function searched(state: Slice, {payload: {articles, pagination, request, terms}}: Action<'ARTICLES_SEARCH_RESULTS'>) {
+  const stored = storeArticles(state, articles)
+  if (!isCurrent(state, ['search'], request)) return stored
+  return pageArrived(stored, ['search'], {ids: idsOf(articles), pagination, request}).setIn(['search', 'terms'], terms)
 }
 
 export const listHandlers: Handlers<Slice> = {

@@ -1,10 +1,10 @@
 import {fromJS, List} from 'immutable'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {createReducer} from '@/core/store/createReducer'
-import {placePage} from '@/core/store/pageOrder'
+import {pageArrived, pagedListHandlers} from '@/core/store/pagedList'
 import {mergeReply} from '@/core/store/records'
 import type {Action, Slice} from '@/core/store/types'
-import {normaliseStory, type ServerStory} from './normaliseStory'
+import {normaliseStory} from './normaliseStory'
 
 /** The feed's filter value for every category. */
 export const ALL = 'all'
@@ -18,17 +18,14 @@ const initialState = fromJS({
   filter: {category: ALL},
 }) as unknown as Slice
 
-function pageArrived(state: Slice, {payload, pagination}: Action<'STORIES_FETCH_SUCCESS'>) {
-  const page = payload as ServerStory[]
-  const ids = page.map(({id}) => id)
-  return mergeReply(state, {items: Object.fromEntries(page.map((story) => [story.id, normaliseStory(story)]))})
-    .set('order', placePage(state.get('order', List()) as List<number>, ids, pagination))
-    .set('hasMore', page.length >= pagination.resultsPerPage)
-    .set('hasLoaded', true)
+function storiesArrived(state: Slice, {payload, pagination, request}: Action<'STORIES_FETCH_SUCCESS'>) {
+  const items = Object.fromEntries(payload.map((story) => [story.id, normaliseStory(story)]))
+  return pageArrived(mergeReply(state, {items}), [], {ids: payload.map(({id}) => id), pagination, request})
 }
 
 export const storiesReducer = createReducer<Slice>(initialState, {
   [ACTION_TYPES.STORIES_INITIAL_FETCH_START]: (state) => state.set('order', List()).set('hasLoaded', false),
-  [ACTION_TYPES.STORIES_FETCH_SUCCESS]: pageArrived,
+  [ACTION_TYPES.STORIES_FETCH_SUCCESS]: storiesArrived,
+  ...pagedListHandlers('stories'),
   [ACTION_TYPES.CLEAN_CACHED_DATA]: () => initialState,
 })

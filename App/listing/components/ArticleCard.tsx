@@ -1,17 +1,14 @@
-import {memo, useEffect} from 'react'
+import {memo} from 'react'
 import {shallowEqual} from 'react-redux'
-import {logger} from '@/core/log'
 import {CARD_SIZES, type CardSize} from '@/core/store/cardSizes'
-import {useDispatch, useSelector} from '@/core/store/hooks'
+import {useSelector} from '@/core/store/hooks'
 import type {RootState} from '@/core/store/types'
 import {redirectToArticle} from '@/navigation/redirects/articles'
 import {getArticleCard} from '../state/articleCard'
-import {fetchArticle} from '../state/fetchArticlesById'
+import {useFetchArticle} from '../state/useArticle'
 import {ActiveUser} from './ActiveUser'
 import {Mini} from './Mini'
 import {Touchable} from './Touchable'
-
-const log = logger('app:components:article-card')
 
 export interface ArticleCardProps {
   id: number
@@ -25,13 +22,9 @@ export interface ArticleCardProps {
 
 /** A listing as a row of a list. Asks for it when the store lacks it. */
 export const ArticleCard = memo(function ArticleCard({id, type, showAvatar = true, ...layout}: ArticleCardProps) {
-  const dispatch = useDispatch()
   const card = useSelector((state: RootState) => getArticleCard(state, id), shallowEqual)
 
-  // After every drawing, so that a listing whose request failed is asked for again.
-  useEffect(() => {
-    if (!card.isStored) dispatch(fetchArticle(id)).catch((failure: unknown) => log('Failed to load a listing', failure))
-  })
+  useFetchArticle(id, !card.isStored)
 
   const isActiveUser = type === CARD_SIZES.ACTIVE_USER
   return (

@@ -1,22 +1,16 @@
-import {useEffect} from 'react'
 import {LIKE_ACTION} from '@/analytics/vocabulary'
-import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import type {RootState} from '@/core/store/types'
 import {readArticles} from '../state/article'
-import {fetchArticle} from '../state/fetchArticlesById'
 import {toggleArticleLike} from '../state/like'
+import {useFetchArticle} from '../state/useArticle'
 import {Like, type LikeLook} from './Like'
-
-const log = logger('app:components:article-like')
 
 /** The likes of a listing. Loads it when its likes are not there yet. */
 export function ArticleLike({id, ...look}: LikeLook & {id: number}) {
   const dispatch = useDispatch()
   const reactions = useSelector((state: RootState) => readArticles(state, 'items', id, 'reactions'))
-  useEffect(() => {
-    if (!reactions) dispatch(fetchArticle(id)).catch((failure: unknown) => log('Failed to load the listing', failure))
-  }, [dispatch, id, reactions])
+  useFetchArticle(id, !reactions)
 
   const {byUser = false, likes} = reactions ?? {likes: 0}
   const toggleLike = () => dispatch(toggleArticleLike(id, byUser ? LIKE_ACTION.UNLIKE : LIKE_ACTION.LIKE))

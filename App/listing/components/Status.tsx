@@ -13,7 +13,7 @@ import {Time} from '@/ui/Time'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
 import {getBadgeLabel, getBadgeStatus, getBadgeValues, isCollected} from '../state/articleBadge'
-import {fetchArticle} from '../state/fetchArticlesById'
+import {useFetchArticle} from '../state/useArticle'
 
 const log = logger('app:components:article-image:status')
 
@@ -42,12 +42,12 @@ export function Status({id, conversationId, pickupStatusVisible}: StatusProps) {
   const dispatch = useDispatch()
   const values = useSelector((state: RootState) => getBadgeValues(state, id, conversationId), shallowEqual)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asks once for each listing, whatever becomes of it.
+  useFetchArticle(id, !values.isArticleLoaded)
+  const isConversationMissing = !values.isConversationLoaded
   useEffect(() => {
-    const report = (failure: unknown) => log('Failed to load what the badge tells', failure)
-    if (!values.isArticleLoaded) dispatch(fetchArticle(id)).catch(report)
-    if (!values.isConversationLoaded && conversationId) dispatch(fetchConversation(conversationId)).catch(report)
-  }, [id, conversationId])
+    if (!isConversationMissing || !conversationId) return
+    dispatch(fetchConversation(conversationId)).catch((failure: unknown) => log('Failed to load a handover', failure))
+  }, [dispatch, conversationId, isConversationMissing])
 
   const isBrowsing = navigationService.isCurrentRoute(ROUTE_NAMES.MAIN_BROWSE)
   const label = getBadgeLabel(values, {isBrowsing, pickupStatusVisible}, t)

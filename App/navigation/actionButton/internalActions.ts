@@ -2,6 +2,7 @@ import {acceptConversationInvite} from '@/conversations/state/acceptConversation
 import {t} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import type {RootState, Thunk} from '@/core/store/types'
+import {tellFailure} from '@/core/tellFailure'
 import {alert} from '@/platform/alert'
 import {share} from '@/platform/share'
 import {rateUser} from '@/profiles/state/rateUser'
@@ -30,7 +31,7 @@ const handleApplicationAccessToken =
       dispatch(redirectToExternalUrl(`${base_uri}/${path}${joint}lmtfi=${encodeURIComponent(token)}`))
     } catch (failure) {
       log('Error redirecting to application', name, failure)
-      alert(t('global.error.tryAgain'))
+      tellFailure()
     }
   }
 

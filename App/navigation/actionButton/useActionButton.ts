@@ -1,9 +1,8 @@
 import {fetchMessages} from '@/conversations/state/fetchMessages'
-import {t} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch} from '@/core/store/hooks'
 import type {Thunk} from '@/core/store/types'
-import {alert} from '@/platform/alert'
+import {tellFailure} from '@/core/tellFailure'
 import {useOneAtATime} from '@/ui/useOneAtATime'
 import {redirectToExternalUrl} from '../redirects/external'
 import {runInternalAction} from './internalActions'
@@ -21,7 +20,7 @@ const handleApiRequest =
       await dispatch(customApiCall(endpoint, method))
     } catch (failure) {
       log('Error making custom api call', failure)
-      alert(t('global.error.tryAgain'))
+      tellFailure()
     }
     if (!conversationId) return
     // The call may have changed the conversation, even one that was reported as failed.

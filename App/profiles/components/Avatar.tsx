@@ -1,19 +1,14 @@
-import {memo, useEffect} from 'react'
+import {memo} from 'react'
 import styled from 'styled-components/native'
-import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
-import type {RootState} from '@/core/store/types'
 import {Image} from '@/ui/Image'
 import {ZoomableImage} from '@/ui/ImageGallery'
 import {images} from '@/ui/images'
 import {metrics} from '@/ui/theme/metrics'
 import {getAccount, getAccountId} from '../state/account'
-import {fetchUser} from '../state/fetchUsers'
 import {formatRatingScore, getRating} from '../state/rating'
 import {trackAvatarExpanded} from '../state/trackAvatarExpanded'
-import {getUser} from '../state/users'
-
-const log = logger('app:components:avatar')
+import {useUser} from '../state/useUser'
 
 export const AvatarSize = Object.freeze({
   XXSMALL: 'xxsmall',
@@ -133,12 +128,9 @@ export function Avatar({avatarSize, userId, isExpandable = false, showRating = f
   const dispatch = useDispatch()
   const ownId = useSelector(getAccountId)
   const isOwn = userId === undefined || userId === ownId
-  const record = useSelector((state: RootState) => (isOwn ? getAccount(state) : getUser(state, userId)))
-  const isMissing = !isOwn && (!record || ('loadStatus' in record && record.loadStatus === 'NOT_LOADED'))
-
-  useEffect(() => {
-    if (isMissing) dispatch(fetchUser(userId)).catch((failure: unknown) => log('Failed to load the user', failure))
-  }, [dispatch, userId, isMissing])
+  const user = useUser(isOwn ? undefined : userId)
+  const account = useSelector((state) => (isOwn ? getAccount(state) : undefined))
+  const record = account ?? user
 
   const picture = record?.current_avatar
   return (

@@ -1,21 +1,15 @@
-import {useEffect} from 'react'
 import {Pressable} from 'react-native'
 import styled from 'styled-components/native'
-import {logger} from '@/core/log'
-import {useDispatch, useSelector} from '@/core/store/hooks'
-import type {RootState} from '@/core/store/types'
+import {useSelector} from '@/core/store/hooks'
 import {redirectToUserProfile} from '@/navigation/redirects/profile'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
 import {getAccount} from '../state/account'
-import {fetchUser} from '../state/fetchUsers'
 import {getRating} from '../state/rating'
-import {getUser} from '../state/users'
+import {useRecentUser} from '../state/useUser'
 import {Avatar, AvatarSize} from './Avatar'
 import {NewbieLabel, NewbieLabelSize} from './NewbieLabel'
 import {Rating} from './Rating'
-
-const log = logger('app:components:avatar-name-rating')
 
 const Row = styled.View`
   flex-direction: row;
@@ -43,7 +37,7 @@ interface Props {
 /** Somebody shown in a row; known people only, so that half a record never passes for a person. */
 function usePerson(userId?: number) {
   const account = useSelector(getAccount)
-  const user = useSelector((state: RootState) => getUser(state, userId))
+  const user = useRecentUser(userId)
   if (userId !== undefined && userId === account.id)
     return {firstName: account.name?.firstName, rating: getRating(account), isLoaded: true}
   if (user?.loadStatus !== 'LOADED') return {firstName: '', rating: undefined, isLoaded: false}
@@ -53,13 +47,7 @@ function usePerson(userId?: number) {
 /** Picture, first name, rating and newbie badge of a person. The picture leads to their profile. */
 export function AvatarNameRating(props: Props) {
   const {userId, bold = true, avatarSize = AvatarSize.XXSMALL, hideAvatar = false, hideRating = false} = props
-  const dispatch = useDispatch()
   const {firstName, rating, isLoaded} = usePerson(userId)
-
-  // Each new row refreshes its person once, whatever the store holds.
-  useEffect(() => {
-    dispatch(fetchUser(userId)).catch((failure: unknown) => log('Failed to load the user', failure))
-  }, [dispatch, userId])
 
   return (
     <Row>

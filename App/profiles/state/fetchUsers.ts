@@ -4,6 +4,7 @@ import {genericErrorHandler} from '@/core/api/genericErrorHandler'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Dispatch, Thunk} from '@/core/store/types'
+import {readUsers} from './users'
 
 const log = logger('app:redux:modules:users:fetch')
 
@@ -36,6 +37,16 @@ function sendBatch(dispatch: Dispatch) {
   queue.clear()
   dispatch(fetchListOfUsers(ids)).catch(() => undefined)
 }
+
+const RECENT_MILLISECONDS = 60_000
+
+/** Asks for a person again, unless their record has only just arrived. */
+export const refreshUser =
+  (id?: number): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const arrivedAt = id && readUsers(getState(), 'arrivedAt', id)
+    if (!arrivedAt || Date.now() - arrivedAt > RECENT_MILLISECONDS) await dispatch(fetchUser(id))
+  }
 
 /** Asks for a person. Those that a screen asks for together are fetched in one request. */
 export const fetchUser =

@@ -71,6 +71,8 @@ export interface NearbyParameters {
 
 interface UsersSlice {
   items: Record<string, User>
+  /** When each full record arrived, apart from the records, so that a person who has not changed stays the same. */
+  arrivedAt: Record<string, number>
   nearby: {
     parameters: {current: NearbyParameters; previous: NearbyParameters}
     order: readonly number[]

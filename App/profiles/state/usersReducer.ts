@@ -11,6 +11,7 @@ type Person = {id: number} & Record<string, unknown>
 
 const initialState = fromJS({
   items: {},
+  arrivedAt: {},
   nearby: {parameters: {current: {}, previous: {}}, order: [], hasMore: true, total: 0},
 }) as Slice
 
@@ -18,7 +19,10 @@ const initialState = fromJS({
 function storePeople(state: Slice, people: readonly (Person | null | undefined)[]): Slice {
   const known = people.filter((person): person is Person => Boolean(person))
   const items = Object.fromEntries(known.map((one) => [String(one.id), {...normaliseUser(one), loadStatus: 'LOADED'}]))
-  return state.set('items', mergeReply(state.get('items'), items))
+  const now = Date.now()
+  return state
+    .set('items', mergeReply(state.get('items'), items))
+    .mergeIn(['arrivedAt'], Object.fromEntries(known.map(({id}) => [String(id), now])))
 }
 
 const idsOf = (records: readonly {id?: unknown}[]) => records.map(({id}) => id as number)

@@ -4,18 +4,11 @@ import {TRACKING_KEYS} from '@/analytics/vocabulary'
 import {articleBannerSpacing} from '@/core/config/featureFlags'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
+import {fetchNextPage, hasFailedToStart, isOutdated, retry} from '@/core/store/pagedList'
 import {selectPreferences} from '@/core/store/preferences'
 import {getHome} from '@/profiles/state/account'
 import {browseSceneView} from '../../state/activeView'
-import {
-  fetchNextPage,
-  getFurther,
-  getNearby,
-  hasFailedToStart,
-  isOutdated,
-  reload,
-  retry,
-} from '../../state/articleLists'
+import {getFurther, getNearby, reload} from '../../state/articleLists'
 import {browseRows} from '../../state/browseRows'
 import {type ArticlesQuery, fetchArticles} from '../../state/fetchArticles'
 import {refreshingContent} from '../../state/refreshingContent'
@@ -61,7 +54,6 @@ export function useArticleData() {
     if (isNothingNear && !viewFurther) viewFurtherArticles()
   }, [isNothingNear, viewFurther])
 
-  const failedList = [nearby, further].find(({hasFailed}) => hasFailed)
   return {
     articleData,
     nearArticleIds,
@@ -79,18 +71,18 @@ export function useArticleData() {
     hasFailedToStart: hasFailedToStart(nearby),
     hasFailed: nearby.hasFailed || (viewFurther && further.hasFailed),
     viewFurtherArticles,
-    nextFurtherPage: () => void dispatch(fetchNextPage(getFurther, {sceneView, further: true})).catch(logFailure),
+    nextFurtherPage: () => void dispatch(fetchNextPage(getFurther, fetchArticles)).catch(logFailure),
     onEndReached: () => {
       // After a failure the user says when to go on, or a service in trouble would be asked without end.
-      if (viewFurther || !nearby.hasMore || nearby.hasFailed) return
-      dispatch(fetchNextPage(getNearby, {sceneView})).catch(logFailure)
+      if (viewFurther || nearby.hasFailed) return
+      dispatch(fetchNextPage(getNearby, fetchArticles)).catch(logFailure)
     },
     onRefresh: () => {
       dispatch(refreshingContent(TRACKING_KEYS.ARTICLE_BROWSE))
       return dispatch(reload(sceneView)).catch(logFailure)
     },
     onRetry: () => {
-      if (failedList) dispatch(retry(failedList)).catch(logFailure)
+      dispatch(retry(nearby.hasFailed ? getNearby : getFurther, fetchArticles)).catch(logFailure)
     },
   }
 }

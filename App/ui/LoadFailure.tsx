@@ -2,11 +2,11 @@ import {StyleSheet, View} from 'react-native'
 import {useTranslator} from '@/core/i18n/t'
 import {useSelector} from '@/core/store/hooks'
 import type {RootState} from '@/core/store/types'
-import {Button} from '@/ui/Button'
-import {Text} from '@/ui/Text'
-import {metrics} from '@/ui/theme/metrics'
+import {Button} from './Button'
+import {Text} from './Text'
+import {metrics} from './theme/metrics'
 
-/** Stands where listings are missing because they could not be loaded. */
+/** Stands where a list or a record is missing because it could not be loaded. */
 export function LoadFailure({onRetry}: {onRetry: () => void}) {
   const {t} = useTranslator()
   const isConnected = useSelector(({app}: RootState) => app.isConnected)
