@@ -1,6 +1,6 @@
 import {Component, type ComponentType, type ReactNode} from 'react'
 import {type ImageSourcePropType, StyleSheet, View} from 'react-native'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {isWeb} from '@/platform/checks'
 import {crashReporter} from '@/platform/crashReporter'
@@ -26,15 +26,15 @@ interface ErrorBoundaryFallbackProps {
 }
 
 export function ErrorBoundaryFallback({title, message, image}: ErrorBoundaryFallbackProps) {
-  const {t} = useTranslator()
+  const t = useTexts('components.errorBoundary')
   return (
     <View style={[styles.ground, styles.notice]}>
       <Image source={image ?? ERROR_BOUNDARY_NOTIFICATION} resizeMode="contain" style={styles.image} />
       <Text weight="bold" size="medium" align={CENTER}>
-        {title ?? t('components.errorBoundary.title')}
+        {title ?? t('title')}
       </Text>
       <Text align={CENTER} style={styles.message}>
-        {message ?? t('components.errorBoundary.message')}
+        {message ?? t('message')}
       </Text>
     </View>
   )

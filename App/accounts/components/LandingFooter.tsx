@@ -2,7 +2,7 @@ import {StackActions, useNavigation} from '@react-navigation/native'
 import styled from 'styled-components/native'
 import {EnvironmentConfig} from '@/core/config/EnvironmentConfig'
 import {DEVELOPMENT, STAGING} from '@/core/config/environments'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import {ROUTE_NAMES} from '@/navigation/routeNames'
 import {isWeb} from '@/platform/checks'
 import {Button, size, variant} from '@/ui/Button'
@@ -35,18 +35,18 @@ const hasEngineeringZone = () => {
 }
 
 export function LandingFooter({redirectToSignup, redirectToLogin}: LandingFooterProps) {
-  const {t} = useTranslator()
+  const t = useTexts('components.landing')
   const navigation = useNavigation()
   const openEngineeringZone = () => navigation.dispatch(StackActions.push(ROUTE_NAMES.ENGINEERING_ZONE))
   return (
     <Footer>
       <Button variant={variant.PRIMARY_SPECIAL} event="PRESS_SIGNUP_BUTTON" onPress={redirectToSignup}>
-        {t('components.landing.signup')}
+        {t('signup')}
       </Button>
       <Divider vertical />
       <LoginRow>
         <Text color="white" numberOfLines={1} maxFontSizeMultiplier={MAX_FONT_SCALE}>
-          {t('components.landing.already')}
+          {t('already')}
         </Text>
         <Divider />
         <Button
@@ -55,7 +55,7 @@ export function LandingFooter({redirectToSignup, redirectToLogin}: LandingFooter
           onPress={redirectToLogin}
           onLongPress={hasEngineeringZone() ? openEngineeringZone : undefined}
         >
-          {t('components.landing.login')}
+          {t('login')}
         </Button>
       </LoginRow>
     </Footer>

@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {Pressable} from 'react-native'
 import styled from 'styled-components/native'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {isWeb} from '@/platform/checks'
 import {Image} from '@/ui/Image'
@@ -24,7 +24,7 @@ type PasswordProps = Pick<
 
 /** A password field with an eye that shows and hides the characters. */
 export function Password({textContentType, ...props}: PasswordProps) {
-  const {t} = useTranslator()
+  const t = useTexts('components.password')
   const [hidePassword, setHidePassword] = useState(true)
   const togglePasswordVisibility = () => {
     log('Toggling password visiblity to:', !hidePassword)
@@ -42,7 +42,7 @@ export function Password({textContentType, ...props}: PasswordProps) {
         <Pressable
           // Browsers know no role of this name.
           accessibilityRole={isWeb() ? 'button' : 'imagebutton'}
-          accessibilityLabel={t(hidePassword ? 'components.password.show' : 'components.password.hide')}
+          accessibilityLabel={t(hidePassword ? 'show' : 'hide')}
           hitSlop={metrics.threeQuarterSpacing}
           onPress={togglePasswordVisibility}
           style={{width: 25}}

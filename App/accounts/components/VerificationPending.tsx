@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import type {RootState} from '@/core/store/types'
@@ -31,16 +31,16 @@ export function VerificationPending() {
 }
 
 function Reminder() {
-  const {t} = useTranslator()
+  const t = useTexts('components.verificationPending')
   return (
     <Pressable onPress={() => redirectToVerificationSMS()} style={styles.card}>
       <Text size="xlarge" weight="medium">
-        {t('components.verificationPending.title')}
+        {t('title')}
       </Text>
       <View style={styles.row}>
         <Image source={WARNING_ROUND} resizeMode="contain" style={styles.icon} />
         <Text size="small" color="grey" style={styles.words}>
-          {t('components.verificationPending.body')}
+          {t('body')}
         </Text>
         <View style={styles.chevron} />
       </View>

@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import styled from 'styled-components/native'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import type {RootState} from '@/core/store/types'
@@ -38,7 +38,7 @@ const Subheader = styled.View`
 
 /** Shown once a login link is on its way. */
 export function CheckEmail() {
-  const {t} = useTranslator()
+  const t = useTexts('scenes.checkEmail')
   const dispatch = useDispatch()
   const email = useSelector(({authentication}: RootState) => authentication.email)
   const [sending, setSending] = useState(false)
@@ -47,7 +47,7 @@ export function CheckEmail() {
     setSending(true)
     try {
       await dispatch(generateAuthenticationToken(email))
-      alert('', t('scenes.checkEmail.resend.confirmation'))
+      alert('', t('resend.confirmation'))
     } catch {
       log('The link could not be sent again')
       tellFailure()
@@ -63,21 +63,21 @@ export function CheckEmail() {
           <Content>
             <Envelope source={require('../../Assets/Envelope.png')} />
             <Text size="xlarge" weight="medium" align="center">
-              {t('scenes.checkEmail.header')}
+              {t('header')}
             </Text>
             <Subheader>
               <Text color="grey" align="center">
-                {t('scenes.checkEmail.subheader', {email})}
+                {t('subheader', {email})}
               </Text>
             </Subheader>
             <Text color="grey" align="center">
-              {t('scenes.checkEmail.body')}
+              {t('body')}
             </Text>
           </Content>
           <EmailButton />
           <Divider vertical />
           <Button variant={variant.TERTIARY} disabled={sending} onPress={resend}>
-            {t('scenes.checkEmail.resend.title')}
+            {t('resend.title')}
           </Button>
         </Column>
       </Layout.Scroll>

@@ -1,5 +1,5 @@
 import {useEffect} from 'react'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import {useDispatch} from '@/core/store/hooks'
 import {redirectToCheckEmail, redirectToLoginPassword} from '@/navigation/redirects/accounts'
 import {Button, variant} from '@/ui/Button'
@@ -15,7 +15,7 @@ import {LoginType} from '../state/validation'
 
 /** Logs in by an e-mailed link. */
 export function Login() {
-  const {t} = useTranslator()
+  const t = useTexts('scenes.login')
   const dispatch = useDispatch()
   const {fields, loading, banner, storedEmail, type, typeEmail, submit} = useLoginForm()
 
@@ -31,8 +31,8 @@ export function Login() {
   return (
     <FormPage loading={loading}>
       <EmailInput
-        label={t('scenes.login.email')}
-        accessibilityLabel={`${t('scenes.login.email')} ${LoginType.TOKEN} ${accessibilityRoles.TEXTBOX}`}
+        label={t('email')}
+        accessibilityLabel={`${t('email')} ${LoginType.TOKEN} ${accessibilityRoles.TEXTBOX}`}
         smallMarginBottom
         value={fields.email.value ?? ''}
         errorText={fields.email.error ?? ''}
@@ -40,13 +40,13 @@ export function Login() {
         onSubmitEditing={requestLink}
       />
       <Text size="small" color="grey" paragraph>
-        {t('scenes.login.facebook')}
+        {t('facebook')}
       </Text>
       <FailureText text={banner} align="center" />
-      <Button onPress={requestLink}>{t('scenes.login.method.magic')}</Button>
+      <Button onPress={requestLink}>{t('method.magic')}</Button>
       <Divider vertical />
       <Button variant={variant.TERTIARY} onPress={redirectToLoginPassword}>
-        {t('scenes.login.method.password')}
+        {t('method.password')}
       </Button>
     </FormPage>
   )

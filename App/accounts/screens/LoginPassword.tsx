@@ -1,4 +1,4 @@
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import {useDispatch} from '@/core/store/hooks'
 import {redirectToForgotPassword, redirectToLoginFromLanding} from '@/navigation/redirects/accounts'
 import {Button, variant} from '@/ui/Button'
@@ -16,7 +16,7 @@ import {useLoginForm} from '../state/useLoginForm'
 import {LoginType} from '../state/validation'
 
 export function LoginPassword() {
-  const {t} = useTranslator()
+  const t = useTexts('scenes.login')
   const dispatch = useDispatch()
   const {fields, loading, banner, type, typeEmail, submit} = useLoginForm()
 
@@ -32,27 +32,27 @@ export function LoginPassword() {
       loading={loading}
       footer={
         <>
-          <Button onPress={login}>{t('scenes.login.password.submit')}</Button>
+          <Button onPress={login}>{t('password.submit')}</Button>
           <Divider vertical />
           <Button variant={variant.TERTIARY} onPress={redirectToLoginFromLanding}>
-            {t('scenes.login.password.magic')}
+            {t('password.magic')}
           </Button>
         </>
       }
     >
       <EmailInput
-        label={t('scenes.login.email')}
-        accessibilityLabel={`${t('scenes.login.email')} ${LoginType.PASSWORD} ${accessibilityRoles.TEXTBOX}`}
+        label={t('email')}
+        accessibilityLabel={`${t('email')} ${LoginType.PASSWORD} ${accessibilityRoles.TEXTBOX}`}
         value={fields.email.value ?? ''}
         errorText={fields.email.error ?? ''}
         onChangeText={typeEmail}
         onSubmitEditing={login}
       />
-      <FormField label={t('scenes.login.password.label')}>
+      <FormField label={t('password.label')}>
         <Password
           textContentType="password"
-          accessibilityLabel={`${t('scenes.login.password.label')} ${accessibilityRoles.TEXTBOX}`}
-          placeholder={t('scenes.login.password.placeholder')}
+          accessibilityLabel={`${t('password.label')} ${accessibilityRoles.TEXTBOX}`}
+          placeholder={t('password.placeholder')}
           value={fields.password.value ?? ''}
           errorText={fields.password.error ?? ''}
           onChangeText={(text) => type('password', text)}
@@ -61,7 +61,7 @@ export function LoginPassword() {
       </FormField>
       <FailureText text={banner} />
       <Text size="small" weight="bold" underline hexColor={colors.core.primary} onPress={redirectToForgotPassword}>
-        {t('scenes.login.password.forgotten')}
+        {t('password.forgotten')}
       </Text>
     </FormPage>
   )

@@ -2,7 +2,7 @@ import {useState} from 'react'
 import {AnalyticsText} from '@/analytics/AnalyticsText'
 import {origin} from '@/analytics/vocabulary'
 import {links} from '@/core/config/links'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts, useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch} from '@/core/store/hooks'
 import {redirectToExternalUrl} from '@/navigation/redirects/external'
@@ -84,7 +84,7 @@ function ContactUs() {
 
 /** Creates an account, with a password or with a login link by e-mail. */
 export function Signup() {
-  const {t} = useTranslator()
+  const t = useTexts('scenes.signup.form')
   const {fields, loading, banner, set, type, byPassword, join, switchWay} = useSignup()
   const text = (name: 'firstName' | 'lastName' | 'email' | 'password') => ({
     value: fields[name].value ?? '',
@@ -95,32 +95,27 @@ export function Signup() {
 
   return (
     <FormPage loading={loading}>
-      <FormInput
-        {...text('firstName')}
-        label={t('scenes.signup.form.firstname.label')}
-        textContentType="name"
-        autoComplete="given-name"
-      />
+      <FormInput {...text('firstName')} label={t('firstname.label')} textContentType="name" autoComplete="given-name" />
       <FormInput
         {...text('lastName')}
-        label={t('scenes.signup.form.lastname.label')}
+        label={t('lastname.label')}
         textContentType="familyName"
         autoComplete="family-name"
       />
-      <EmailInput {...text('email')} label={t('scenes.signup.form.email.label')} />
+      <EmailInput {...text('email')} label={t('email.label')} />
       {byPassword && (
-        <FormField label={t('scenes.signup.form.password.label')}>
+        <FormField label={t('password.label')}>
           <Password
             {...text('password')}
             textContentType="newPassword"
-            accessibilityLabel={`${t('scenes.signup.form.password.label')} ${accessibilityRoles.TEXTBOX}`}
-            placeholder={t('scenes.signup.form.password.placeholder')}
+            accessibilityLabel={`${t('password.label')} ${accessibilityRoles.TEXTBOX}`}
+            placeholder={t('password.placeholder')}
           />
         </FormField>
       )}
       <Checkbox
-        label={t('scenes.signup.form.termsAndConditions.text')}
-        accessibilityLabel={t('scenes.signup.form.termsAndConditions.accessibilityLabel')}
+        label={t('termsAndConditions.text')}
+        accessibilityLabel={t('termsAndConditions.accessibilityLabel')}
         isSelected={fields.agree.value}
         error={fields.agree.error ?? ''}
         onPress={() => set('agree', {value: !fields.agree.value, error: null})}
@@ -128,11 +123,11 @@ export function Signup() {
       <Divider vertical />
       <FailureText text={banner} align="center" />
       <Button disabled={loading} onPress={join}>
-        {t(`scenes.signup.form.submit.${byPassword ? 'password' : 'token'}`)}
+        {t(`submit.${byPassword ? 'password' : 'token'}`)}
       </Button>
       <Divider vertical />
       <Button variant={variant.TERTIARY} onPress={switchWay}>
-        {t(`scenes.signup.form.method.${byPassword ? 'token' : 'password'}`)}
+        {t(`method.${byPassword ? 'token' : 'password'}`)}
       </Button>
       <Divider vertical />
       <ContactUs />

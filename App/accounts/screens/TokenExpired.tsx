@@ -1,5 +1,5 @@
 import {links} from '@/core/config/links'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import {useDispatch} from '@/core/store/hooks'
 import {redirectToCheckEmail} from '@/navigation/redirects/accounts'
 import {redirectToExternalUrl} from '@/navigation/redirects/external'
@@ -14,7 +14,7 @@ import {emptyField, useAccountForm} from '../state/useAccountForm'
 
 /** Where a login link leads that no longer works. */
 export function TokenExpired() {
-  const {t} = useTranslator()
+  const t = useTexts('scenes.tokenExpired')
   const dispatch = useDispatch()
   const {fields, loading, banner, type, submit} = useAccountForm({email: emptyField})
 
@@ -28,16 +28,16 @@ export function TokenExpired() {
     <FormPage
       footer={
         <Button disabled={loading} onPress={resend}>
-          {t('scenes.tokenExpired.resend')}
+          {t('resend')}
         </Button>
       }
     >
       <Text size="large" weight="medium" paragraph>
-        {t('scenes.tokenExpired.header')}
+        {t('header')}
       </Text>
-      <Text paragraph>{t('scenes.tokenExpired.subheader')}</Text>
+      <Text paragraph>{t('subheader')}</Text>
       <EmailInput
-        label={t('scenes.tokenExpired.email')}
+        label={t('email')}
         value={fields.email.value ?? ''}
         errorText={fields.email.error ?? ''}
         onChangeText={(text) => type('email', text)}
@@ -45,7 +45,7 @@ export function TokenExpired() {
       />
       <FailureText text={fields.email.error ? null : banner} />
       <Text size="small" color="grey" onPress={() => dispatch(redirectToExternalUrl(links.CONTACT_US_URL))}>
-        <TextWithEmphasis size="small">{t('scenes.tokenExpired.contact')}</TextWithEmphasis>
+        <TextWithEmphasis size="small">{t('contact')}</TextWithEmphasis>
       </Text>
     </FormPage>
   )

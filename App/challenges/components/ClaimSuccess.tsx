@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import type {RootState} from '@/core/store/types'
@@ -20,7 +20,7 @@ const log = logger('app:components:challenges:claim-success')
 
 /** Celebrates a challenge the user has done. Its button claims the points. */
 export function ClaimSuccess({id}: {id: number}) {
-  const {t} = useTranslator()
+  const t = useTexts('components.challenges.claimSuccess')
   const dispatch = useDispatch()
   const points = useSelector(({challenges}: RootState) => challenges.getIn(['items', String(id), 'meta', 'points'], 0))
   const [isClaiming, setIsClaiming] = useState(false)
@@ -43,17 +43,17 @@ export function ClaimSuccess({id}: {id: number}) {
   return (
     <SafeAreaView style={styles.screen}>
       <Text size="xxxlarge" weight="bold" color="red" align={CENTER} uppercase style={styles.title}>
-        {t('components.challenges.claimSuccess.title')}
+        {t('title')}
       </Text>
       <View style={styles.circle}>
         <Animation source={COIN} autoPlay style={styles.coin} />
         <Text size="xlarge" weight="bold" color="coinGold">
-          {t('components.challenges.claimSuccess.points', {points})}
+          {t('points', {points})}
         </Text>
       </View>
       <View style={styles.button}>
         <Button alignSelf="stretch" disabled={isClaiming} onPress={claim}>
-          {t('components.challenges.claimSuccess.button')}
+          {t('button')}
         </Button>
       </View>
     </SafeAreaView>

@@ -2,7 +2,7 @@ import {useState} from 'react'
 import {ScrollView} from 'react-native'
 import {BANANA, CHERRY, DEVELOPMENT, type EnvironmentName, MANGO, QA, STAGING} from '@/core/config/environments'
 import {version} from '@/core/config/version'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {DEVELOPMENT_ENV_KEY, storage} from '@/core/storage/storage'
 import {appVersion} from '@/platform/device'
@@ -52,15 +52,15 @@ function EnvironmentSection() {
 }
 
 function VersionSection() {
-  const {t} = useTranslator()
+  const t = useTexts('scenes.settingsAccount')
   return (
     <Panel>
-      <Text weight="medium">{t('scenes.settingsAccount.dataTitle')}</Text>
+      <Text weight="medium">{t('dataTitle')}</Text>
       <Text paragraph align="center">
-        {t('scenes.settingsAccount.dataDescription')}
+        {t('dataDescription')}
       </Text>
       <Button size="small" disabled>
-        {t('scenes.settingsAccount.version', {version: appVersion() ?? version})}
+        {t('version', {version: appVersion() ?? version})}
       </Button>
     </Panel>
   )

@@ -1,6 +1,6 @@
 import styled from 'styled-components/native'
 import {links} from '@/core/config/links'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import {useDispatch} from '@/core/store/hooks'
 import {navigationService} from '@/navigation/navigationService'
 import {redirectToExternalUrl} from '@/navigation/redirects/external'
@@ -37,7 +37,7 @@ const bodyStyle = {marginBottom: metrics.doubleSpacing}
 
 /** Answers the service's demand for a newer app. When it is forced the screen offers no way around it. */
 export function ForcedUpgrade() {
-  const {t} = useTranslator()
+  const t = useTexts('components.forcedUpgrade')
   const dispatch = useDispatch()
   const {force} = useParams('ForcedUpgradeModal')
 
@@ -49,14 +49,12 @@ export function ForcedUpgrade() {
       <Content>
         <Image source={UPGRADE_IMAGE} resizeMode="contain" style={imageStyle} />
         <Text size="large" weight="medium" align={CENTER} hexColor={colors.core.primary} style={headerStyle}>
-          {t('components.forcedUpgrade.header')}
+          {t('header')}
         </Text>
         <Text align={CENTER} hexColor={colors.base.black} style={bodyStyle}>
-          {t('components.forcedUpgrade.body')}
+          {t('body')}
         </Text>
-        <Button onPress={() => dispatch(redirectToExternalUrl(links.UPGRADE_LINK))}>
-          {t('components.forcedUpgrade.button')}
-        </Button>
+        <Button onPress={() => dispatch(redirectToExternalUrl(links.UPGRADE_LINK))}>{t('button')}</Button>
       </Content>
     </Container>
   )

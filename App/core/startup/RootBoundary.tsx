@@ -1,6 +1,6 @@
 import type {ReactElement} from 'react'
 import styled from 'styled-components/native'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import {Button} from '@/ui/Button'
 import {ErrorBoundaryContainer, ErrorBoundaryFallback} from '@/ui/ErrorBoundary'
 import {metrics} from '@/ui/theme/metrics'
@@ -16,12 +16,12 @@ const Action = styled.View`
 `
 
 function Failed({retry}: {retry: () => void}) {
-  const {t} = useTranslator()
+  const t = useTexts('components.errorBoundary')
   return (
     <Page>
-      <ErrorBoundaryFallback message={t('components.errorBoundary.restart')} />
+      <ErrorBoundaryFallback message={t('restart')} />
       <Action>
-        <Button onPress={retry}>{t('components.errorBoundary.retry')}</Button>
+        <Button onPress={retry}>{t('retry')}</Button>
       </Action>
     </Page>
   )

@@ -1,6 +1,6 @@
 import {useRef} from 'react'
 import {View} from 'react-native'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {setTimeout} from '@/core/store/delay'
 import {useDispatch} from '@/core/store/hooks'
@@ -27,7 +27,7 @@ const arrow = (
 
 /** What to do after a listing was saved: share it, start another, or begin with a copy of it. */
 export function ArticleCreateSuccess({id}: {id: number}) {
-  const {t} = useTranslator()
+  const t = useTexts('components.articleCreateSuccess')
   const dispatch = useDispatch()
   const isCopying = useRef(false)
 
@@ -56,10 +56,10 @@ export function ArticleCreateSuccess({id}: {id: number}) {
     <View style={{gap: metrics.spacing}}>
       <ArticleShare id={id} type="button" />
       <Button leftContent={arrow} onPress={createNew}>
-        {t('components.articleCreateSuccess.create')}
+        {t('create')}
       </Button>
       <Button leftContent={arrow} onPress={copy}>
-        {t('components.articleCreateSuccess.copy')}
+        {t('copy')}
       </Button>
     </View>
   )

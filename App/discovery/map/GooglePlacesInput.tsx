@@ -1,7 +1,7 @@
 import {memo, useState} from 'react'
 import {StyleSheet, TextInput} from 'react-native'
 import styled from 'styled-components/native'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts, useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {isIOS} from '@/platform/checks'
 import type {Place} from '@/platform/places/types'
@@ -91,9 +91,9 @@ function usePlacesInput({onChoose}: Props) {
 /** The search box over a map. Drawn once: nothing that its owner does may reset what the user types. */
 export const GooglePlacesInput = memo(
   function GooglePlacesInput(props: Props) {
-    const {t} = useTranslator()
+    const t = useTexts('components.setLocation')
     const {text, edit, places, active, isFocused, setIsFocused, choose, pressKey} = usePlacesInput(props)
-    const placeholder = t('components.setLocation.searchPlaceholder')
+    const placeholder = t('searchPlaceholder')
     return (
       <Box>
         <Field style={isFocused ? styles.focused : styles.raised}>
@@ -114,7 +114,7 @@ export const GooglePlacesInput = memo(
             style={[styles.input, inputStyles]}
           />
           {text !== '' && (
-            <Pressable accessibilityLabel={t('components.setLocation.clear')} onPress={() => edit('')}>
+            <Pressable accessibilityLabel={t('clear')} onPress={() => edit('')}>
               <Icon source={ROUND_CLOSE} />
             </Pressable>
           )}

@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
 import type {StackNavigationProp} from '@react-navigation/stack'
 import {MixPanel} from '@/analytics/providers/MixPanel'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import {redirectToEventDetails, redirectToStories} from '@/navigation/redirects/community'
 import {ROUTE_NAMES} from '@/navigation/routeNames'
 import type {ParamList} from '@/navigation/routeParams'
@@ -22,7 +22,7 @@ interface SuccessProps {
 
 /** What to do with an event that has just been published. */
 export function Success({occurrenceId, ...event}: SuccessProps) {
-  const {t} = useTranslator()
+  const t = useTexts('components.eventCreate.success')
   const navigation = useNavigation<StackNavigationProp<ParamList>>()
   const {articleId, origin} = event
 
@@ -37,9 +37,9 @@ export function Success({occurrenceId, ...event}: SuccessProps) {
   }
   return (
     <Layout.MaxWidth>
-      <Button onPress={shareEvent}>{t('components.eventCreate.success.share')}</Button>
+      <Button onPress={shareEvent}>{t('share')}</Button>
       <Divider vertical />
-      <Button onPress={viewEvent}>{t('components.eventCreate.success.view')}</Button>
+      <Button onPress={viewEvent}>{t('view')}</Button>
     </Layout.MaxWidth>
   )
 }

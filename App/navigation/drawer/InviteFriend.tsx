@@ -2,7 +2,7 @@ import {useRef} from 'react'
 import styled from 'styled-components/native'
 import {AnalyticsTouchableOpacity} from '@/analytics/AnalyticsTouchableOpacity'
 import {ANALYTICS_EVENTS} from '@/analytics/events'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch} from '@/core/store/hooks'
 import {share} from '@/platform/share'
@@ -29,7 +29,7 @@ const heading = {lineHeight: metrics.fontSizes.medium * 1.25}
 
 /** Invites friends through the phone's share sheet, one sheet at a time. */
 export function InviteFriend() {
-  const {t} = useTranslator()
+  const t = useTexts('components.inviteFriend')
   const dispatch = useDispatch()
   const loading = useRef(false)
 
@@ -38,8 +38,8 @@ export function InviteFriend() {
     loading.current = true
     log('Triggered open invite menu')
     try {
-      const title = t('components.inviteFriend.header')
-      const outcome = await share({title, message: t('components.inviteFriend.message')})
+      const title = t('header')
+      const outcome = await share({title, message: t('message')})
       if (outcome === 'shared') await dispatch(inviteAFriend())
     } catch (failure) {
       log('Failed inviting a friend', failure)
@@ -50,14 +50,14 @@ export function InviteFriend() {
   return (
     <Bar
       accessibilityRole="button"
-      accessibilityLabel={t('components.inviteFriend.header')}
+      accessibilityLabel={t('header')}
       event={ANALYTICS_EVENTS.PRESS_REFER_FRIEND}
       eventParams={{origin: 'main-menu'}}
       onPress={invite}
     >
       <Image source={INVITE_FRIEND} resizeMode="contain" style={picture} />
       <Text size="medium" weight="medium" color="white" style={heading}>
-        {t('components.inviteFriend.header')}
+        {t('header')}
       </Text>
     </Bar>
   )

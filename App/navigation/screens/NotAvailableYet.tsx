@@ -1,21 +1,21 @@
 import {type NavigationProp, type ParamListBase, useNavigation} from '@react-navigation/native'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import {Button} from '@/ui/Button'
 import {Layout} from '@/ui/Layout'
 import {Text} from '@/ui/Text'
 
 /** Stands in for every screen whose feature is still to come. */
 export function NotAvailableYet() {
-  const {t} = useTranslator()
+  const t = useTexts('navigation.notAvailableYet')
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
   return (
     <Layout.Center padded color="white">
       <Text size="medium" weight="medium" align="center" paragraph>
-        {t('navigation.notAvailableYet.title')}
+        {t('title')}
       </Text>
       {navigation.canGoBack() && (
         <Button alignSelf="center" size="small" onPress={navigation.goBack}>
-          {t('navigation.notAvailableYet.back')}
+          {t('back')}
         </Button>
       )}
     </Layout.Center>

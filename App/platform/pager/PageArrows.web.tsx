@@ -1,6 +1,6 @@
 import {type ComponentRef, useEffect, useRef} from 'react'
 import {type ImageSourcePropType, Pressable, StyleSheet, View} from 'react-native'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import {Image} from '@/ui/Image'
 import {CHEVRON_LEFT, CHEVRON_RIGHT_BLACK} from '@/ui/images'
 import {metrics} from '@/ui/theme/metrics'
@@ -10,7 +10,7 @@ const steps: Record<string, number> = {ArrowLeft: -1, ArrowRight: 1}
 
 /** A mouse cannot swipe, so browsers get a button at either side, and the arrow keys turn the pages too. */
 export function PageArrows({page, pageCount, onMove}: PageArrowsProps) {
-  const {t} = useTranslator()
+  const t = useTexts('components.pager')
   const marker = useRef<ComponentRef<typeof View>>(null)
   const move = (step: number) => {
     if (page + step >= 0 && page + step < pageCount) onMove(page + step)
@@ -35,15 +35,9 @@ export function PageArrows({page, pageCount, onMove}: PageArrowsProps) {
   return (
     <>
       <View ref={marker} />
+      <Arrow label={t('previous')} icon={CHEVRON_LEFT} side="left" isHidden={page === 0} onPress={() => move(-1)} />
       <Arrow
-        label={t('components.pager.previous')}
-        icon={CHEVRON_LEFT}
-        side="left"
-        isHidden={page === 0}
-        onPress={() => move(-1)}
-      />
-      <Arrow
-        label={t('components.pager.next')}
+        label={t('next')}
         icon={CHEVRON_RIGHT_BLACK}
         side="right"
         isHidden={page >= pageCount - 1}

@@ -1,6 +1,6 @@
 import {cloneElement, isValidElement, type ReactElement, type ReactNode} from 'react'
 import {ActivityIndicator, Pressable, StyleSheet} from 'react-native'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import {Image} from '@/ui/Image'
 import {REFRESH} from '@/ui/images'
 import {Text} from '@/ui/Text'
@@ -10,7 +10,7 @@ import type {RefreshControlProps} from './types'
 
 /** Browsers cannot pull a list down, so the list begins with a button that scrolls away with it. */
 export function RefreshControl({refreshing, onRefresh, children}: RefreshControlProps) {
-  const {t} = useTranslator()
+  const t = useTexts('components.refresh')
   if (!isValidElement(children)) return null
   const scroller = children as ReactElement<{children?: ReactNode}>
   const button = (
@@ -27,7 +27,7 @@ export function RefreshControl({refreshing, onRefresh, children}: RefreshControl
         <Image source={REFRESH} resizeMode="contain" style={styles.icon} />
       )}
       <Text size="xsmall" weight="medium" color="grey">
-        {t(refreshing ? 'components.refresh.running' : 'components.refresh.label')}
+        {t(refreshing ? 'running' : 'label')}
       </Text>
     </Pressable>
   )

@@ -1,5 +1,5 @@
 import {Dimensions, StyleSheet, View} from 'react-native'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import {ANCHOR} from '@/discovery/map/constants'
 import {Map as AppMap} from '@/discovery/map/Map'
 import {isWeb} from '@/platform/checks'
@@ -27,7 +27,7 @@ interface NearbyUsersMapProps {
 
 /** How many people share near home, and where. */
 export function NearbyUsersMap({userLocation, userCount = 0, coords = [], ...props}: NearbyUsersMapProps) {
-  const {t} = useTranslator()
+  const t = useTexts('components.nearbyUsers.map')
   const {initialRegion, region, label, heading} = props
   return (
     <View style={styles.column}>
@@ -46,10 +46,10 @@ export function NearbyUsersMap({userLocation, userCount = 0, coords = [], ...pro
         </AppMap>
       </View>
       <Text size="xsmall" color="lightGrey" align="center" style={styles.label}>
-        {label ?? t('components.nearbyUsers.map.label')}
+        {label ?? t('label')}
       </Text>
       <Text size="medium" weight="medium" align="center">
-        {heading ?? t('components.nearbyUsers.map.heading')}
+        {heading ?? t('heading')}
       </Text>
       {userCount !== null && (
         <Text size="gigantic" weight="bold" align="center" hexColor={colors.core.primary} style={styles.count}>

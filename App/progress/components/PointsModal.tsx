@@ -1,7 +1,7 @@
 import {useEffect} from 'react'
 import {ScrollView} from 'react-native'
 import styled from 'styled-components/native'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {useDispatch, useSelector} from '@/core/store/hooks'
@@ -38,21 +38,21 @@ export function PointsModal() {
 }
 
 function Explanation({close}: {close: () => void}) {
-  const {t} = useTranslator()
+  const t = useTexts('components.levels.pointsModal')
   const groups = useSelector(selectPointsCalculators)
   return (
     <Modal visible showCloseButton backgroundColor="white" animationType={SLIDE} onRequestClose={close}>
       <ScrollView>
         <Card>
           <Text size="medium" weight="bold" paragraph>
-            {t('components.levels.pointsModal.whatTitle')}
+            {t('whatTitle')}
           </Text>
-          <Text paragraph>{t('components.levels.pointsModal.whatDescriptionOne')}</Text>
-          <Text paragraph>{t('components.levels.pointsModal.whatDescriptionTwo')}</Text>
+          <Text paragraph>{t('whatDescriptionOne')}</Text>
+          <Text paragraph>{t('whatDescriptionTwo')}</Text>
           <Text size="medium" weight="bold" paragraph>
-            {t('components.levels.pointsModal.howTitle')}
+            {t('howTitle')}
           </Text>
-          <Text>{t('components.levels.pointsModal.howDescription')}</Text>
+          <Text>{t('howDescription')}</Text>
           <PointsBreakdown groups={groups} />
         </Card>
       </ScrollView>

@@ -1,5 +1,5 @@
 import {StatusBar, StyleSheet, View} from 'react-native'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import type {RootState} from '@/core/store/types'
@@ -38,16 +38,16 @@ function useHomeLocation() {
 
 /** Asks new people where they live. */
 export function Location() {
-  const {t} = useTranslator()
+  const t = useTexts('scenes.onboarding.location')
   const {start, loading, banner, setLocation} = useHomeLocation()
   return (
     <SafeArea>
       <StatusBar hidden />
       <Layout.MaxWidth mobile padded>
         <Header size="xlarge" weight="medium">
-          {t('scenes.onboarding.location.header')}
+          {t('header')}
         </Header>
-        <Text>{t('scenes.onboarding.location.body')}</Text>
+        <Text>{t('body')}</Text>
         <FailureText text={banner} />
       </Layout.MaxWidth>
       <View style={styles.map}>

@@ -1,6 +1,6 @@
 import {useEffect} from 'react'
 import {StatusBar} from 'react-native'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import {useDispatch} from '@/core/store/hooks'
 import {redirectToBrowse} from '@/navigation/redirects/articles'
 import {Button} from '@/ui/Button'
@@ -13,7 +13,7 @@ import {NEW_ONBOARDING, trackOnboardingRoute, trackOnboardingSuccessScene} from 
 
 /** The end of the road: from here on people see what their neighbours share. */
 export function Success() {
-  const {t} = useTranslator()
+  const t = useTexts('scenes.onboarding.success')
   const dispatch = useDispatch()
   useEffect(() => {
     dispatch(trackOnboardingSuccessScene())
@@ -24,17 +24,14 @@ export function Success() {
     dispatch(redirectToBrowse())
   }
   return (
-    <SafeScroll
-      centred
-      footer={<Button onPress={redirectToFirstScene}>{t('scenes.onboarding.success.button')}</Button>}
-    >
+    <SafeScroll centred footer={<Button onPress={redirectToFirstScene}>{t('button')}</Button>}>
       <StatusBar hidden />
       <StepPicture source={SUCCESS} width={69} height={69} />
       <Header align="center" size="xxlarge" weight="medium">
-        {t('scenes.onboarding.success.header')}
+        {t('header')}
       </Header>
       <Subheader align="center" size="xlarge" weight="medium">
-        {t('scenes.onboarding.success.subheader')}
+        {t('subheader')}
       </Subheader>
       <Neighbours />
     </SafeScroll>

@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react'
 import {useStore} from 'react-redux'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import type {RootState} from '@/core/store/types'
 import {isFood, isOffered} from '@/listing/state/kinds'
@@ -23,7 +23,7 @@ export function ArticlesFilter({visible, toggle}: ArticlesFilterProps) {
 }
 
 function ArticlesFilterView({sceneView, toggle}: {sceneView: string; toggle: () => void}) {
-  const {t} = useTranslator()
+  const t = useTexts('components.articlesFilter')
   const dispatch = useDispatch()
   const {getState} = useStore<RootState>()
   const [choices, setChoices] = useState(() => getFilterChoices(getState(), sceneView))
@@ -45,8 +45,8 @@ function ArticlesFilterView({sceneView, toggle}: {sceneView: string; toggle: () 
       toggle={toggle}
       submit={apply}
       showClose
-      header={isFree ? t(`components.articlesFilter.header.free.${isFood(sceneView) ? 'food' : 'product'}`) : ''}
-      button={t('components.articlesFilter.apply')}
+      header={isFree ? t(`header.free.${isFood(sceneView) ? 'food' : 'product'}`) : ''}
+      button={t('apply')}
     >
       {isFree && <CollectionLinked value={choices.collection} onSelect={choose('collection')} />}
       {isFree && <Availability value={choices.availability} onSelect={choose('availability')} />}

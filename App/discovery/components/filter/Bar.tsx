@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import {useSelector} from '@/core/store/hooks'
 import type {RootState} from '@/core/store/types'
 import {isMap, SceneView} from '@/listing/state/kinds'
@@ -20,7 +20,7 @@ interface BarProps {
 
 /** Above the list: opens the filters, and switches between the sections of things. The map has no use for it. */
 export const Bar = withRouteName(function Bar({routeName, toggleFilter}: BarProps) {
-  const {t} = useTranslator()
+  const t = useTexts('scenes.articles.filter')
   const sceneView = useSelector((state: RootState) => activeSceneView(state, routeName))
   if (isMap(sceneView)) return null
   const isFood = sceneView === SceneView.BROWSE_FREE_FOOD
@@ -30,11 +30,11 @@ export const Bar = withRouteName(function Bar({routeName, toggleFilter}: BarProp
         <ChipGroup scroll shouldResetToStart={isFood}>
           <Chip
             icon={<Image source={FILTER} resizeMode="contain" style={styles.icon} />}
-            accessibilityLabel={t('scenes.articles.filter.accessibilityLabel')}
+            accessibilityLabel={t('accessibilityLabel')}
             onPress={toggleFilter}
             style={styles.filter}
           >
-            {t('scenes.articles.filter.text')}
+            {t('text')}
           </Chip>
           {!isFood && <SectionsView />}
         </ChipGroup>

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import {useSelector} from '@/core/store/hooks'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
@@ -9,7 +9,7 @@ import {isLongEnough} from '../../state/searchActions'
 
 /** Why a search shows no listings: too few letters, or nothing of the kind near. */
 export function NoResults() {
-  const {t} = useTranslator()
+  const t = useTexts('components.search.noResults')
   const {order, terms, hasLoaded} = useSelector(getSearch)
   if (!hasLoaded) return null
   const isTooShort = !isLongEnough(terms)
@@ -19,15 +19,15 @@ export function NoResults() {
       <Text style={styles.emoji}>🙈</Text>
       {isTooShort ? (
         <Text color="darkGrey" align="center" style={styles.subtitle}>
-          {t('components.search.noResults.insufficientCharacters')}
+          {t('insufficientCharacters')}
         </Text>
       ) : (
         <>
           <Text size="medium" weight="bold" align="center" style={styles.title}>
-            {t('components.search.noResults.title', {distance: MAX_RANGE})}
+            {t('title', {distance: MAX_RANGE})}
           </Text>
           <Text color="darkGrey" align="center" style={styles.subtitle}>
-            {t('components.search.noResults.subtitle')}
+            {t('subtitle')}
           </Text>
         </>
       )}

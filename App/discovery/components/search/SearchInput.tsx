@@ -1,6 +1,6 @@
 import {type ComponentRef, useRef, useState} from 'react'
 import {StyleSheet, TextInput, View} from 'react-native'
-import {useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import {selectPreferences} from '@/core/store/preferences'
@@ -22,7 +22,7 @@ const FOCUS_DELAY = 300
 
 /** Where people type what they look for. The search starts when they say so. */
 export function SearchInput({autoFocus}: {autoFocus?: boolean}) {
-  const {t} = useTranslator()
+  const t = useTexts('components.search.input')
   const dispatch = useDispatch()
   const {terms = ''} = useSelector(getSearch)
   const sceneView = useSelector(selectPreferences).search.activeSceneView
@@ -52,9 +52,9 @@ export function SearchInput({autoFocus}: {autoFocus?: boolean}) {
         value={value}
         onChangeText={setValue}
         onSubmitEditing={submit}
-        accessibilityLabel={t('components.search.input.accessibilityLabel')}
+        accessibilityLabel={t('accessibilityLabel')}
         accessibilityRole="search"
-        placeholder={t('components.search.input.placeholder')}
+        placeholder={t('placeholder')}
         placeholderTextColor={metrics.colors.darkGrey}
         selectionColor={isIOS() ? colors.core.primary : undefined}
         enablesReturnKeyAutomatically
@@ -65,7 +65,7 @@ export function SearchInput({autoFocus}: {autoFocus?: boolean}) {
       />
       <Image source={ICON_SEARCH_BLACK} style={styles.icon} />
       {value !== '' && (
-        <Pressable accessibilityLabel={t('components.search.input.clear')} onPress={clear} style={styles.clear}>
+        <Pressable accessibilityLabel={t('clear')} onPress={clear} style={styles.clear}>
           <Image source={ROUND_CLOSE} style={styles.cross} />
         </Pressable>
       )}
