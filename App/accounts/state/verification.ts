@@ -1,5 +1,4 @@
-import {apiRequest} from '@/core/api/apiRequest'
-import {authenticatedFetch} from '@/core/api/authenticatedFetch'
+import {callService} from '@/core/api/callService'
 import {ERROR_CODES, SERVER_ERROR_MESSAGES} from '@/core/api/errorCodes'
 import {type ApiError, CLIENT_ERROR} from '@/core/api/errors'
 import {logger} from '@/core/log'
@@ -8,7 +7,7 @@ import type {RootState, Thunk} from '@/core/store/types'
 import {navigationService} from '@/navigation/navigationService'
 import {redirectToSuccessModal} from '@/navigation/redirects/modals'
 import {ROUTE_NAMES} from '@/navigation/routeNames'
-import {getAccount} from '@/profiles/state/account'
+import {getAccount, type Verification} from '@/profiles/state/account'
 import {successModalType} from '@/ui/success/successModalType'
 
 const logRequest = logger('app:redux:modules:users:request-verification-code')
@@ -71,12 +70,10 @@ const requestRefusals = (body: Record<string, unknown>) => ('value' in body ? RE
 /** Has a code sent to a phone number. Rejects with an error code. */
 export const requestCode =
   (method: CodeMethod, value: string): Thunk<Promise<true>> =>
-  async (dispatch, getState) => {
+  async (dispatch, _getState) => {
     dispatch({type: ACTION_TYPES.VERIFICATION_STARTED})
     try {
-      const request = apiRequest('PUT', '/api/v2/users/verification', {method, value})
-      const response = await authenticatedFetch(request, dispatch, getState())
-      const payload = await response.json()
+      const payload = await dispatch(callService<Verification>('PUT', '/api/v2/users/verification', {method, value}))
       logRequest('Verification code requested')
       dispatch({type: ACTION_TYPES.VERIFICATION_UPDATED, payload})
       return true
@@ -90,11 +87,11 @@ export const requestCode =
 /** Confirms a phone number with the code that arrived, and then leaves for the success screen. */
 export const sendCode =
   (method: CodeMethod, value: string, code: string): Thunk<Promise<true>> =>
-  async (dispatch, getState) => {
+  async (dispatch, _getState) => {
     try {
-      const request = apiRequest('POST', '/api/v2/users/verification/confirm', {method, value, code})
-      const response = await authenticatedFetch(request, dispatch, getState())
-      const payload = await response.json()
+      const payload = await dispatch(
+        callService<Verification>('POST', '/api/v2/users/verification/confirm', {method, value, code}),
+      )
       logSend('Verification code sent', method)
       dispatch({type: ACTION_TYPES.VERIFICATION_UPDATED, payload})
       dispatch({type: ACTION_TYPES.VERIFICATION_COMPLETED})

@@ -1,5 +1,4 @@
-import {apiRequest} from '@/core/api/apiRequest'
-import {authenticatedFetch} from '@/core/api/authenticatedFetch'
+import {callService} from '@/core/api/callService'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
@@ -9,11 +8,12 @@ const log = logger('app:redux:modules:challenges:fetch-participation-levels')
 /** How many of the user's challenges in a state belong to each level. */
 export const fetchParticipationLevels =
   (challengeState: string): Thunk<Promise<true>> =>
-  async (dispatch, getState) => {
+  async (dispatch, _getState) => {
     log(`Fetching levels of ${challengeState} challenges...`)
-    const request = apiRequest('GET', `/api/v2/challenge/participation/state/${challengeState}/levels`)
-    const response = await authenticatedFetch(request, dispatch, getState())
-    const payload = {levels: await response.json(), challengeState}
+    const payload = {
+      levels: await dispatch(callService('GET', `/api/v2/challenge/participation/state/${challengeState}/levels`)),
+      challengeState,
+    }
     dispatch({type: ACTION_TYPES.CHALLENGE_PARTICIPATION_LEVELS_FETCH_SUCCESS, payload})
     return true
   }

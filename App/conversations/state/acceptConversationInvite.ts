@@ -1,5 +1,4 @@
-import {apiRequest} from '@/core/api/apiRequest'
-import {authenticatedFetch} from '@/core/api/authenticatedFetch'
+import {callService} from '@/core/api/callService'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
@@ -9,13 +8,13 @@ const log = logger('app:redux:modules:conversations:invite')
 
 /** Joins the group conversation that an invitation leads to. */
 export const acceptConversationInvite =
-  (uid: string): Thunk<Promise<{conversationId?: number}>> =>
-  async (dispatch, getState) => {
+  (uid: string): Thunk<Promise<{conversationId: number}>> =>
+  async (dispatch, _getState) => {
     log('Accepting conversation invite')
     try {
-      const request = apiRequest('POST', '/api/v2/conversations/invite', {uid})
-      const response = await authenticatedFetch(request, dispatch, getState())
-      const {conversation_id: conversationId} = await response.json()
+      const {conversation_id: conversationId} = await dispatch(
+        callService<{conversation_id: number}>('POST', '/api/v2/conversations/invite', {uid}),
+      )
       log('Conversation invite success', conversationId)
       dispatch({type: ACTION_TYPES.CONVERSATION_INVITE_SUCCESS, payload: {conversationId}})
       redirectToSuccessModal({type: 'conversation-invite-accept', meta: {conversationId}})

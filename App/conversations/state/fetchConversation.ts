@@ -1,17 +1,17 @@
-import {apiRequest} from '@/core/api/apiRequest'
-import {authenticatedFetch} from '@/core/api/authenticatedFetch'
+import {callService} from '@/core/api/callService'
 import {CLIENT_ERROR, errorType} from '@/core/api/errors'
 import {genericErrorHandler} from '@/core/api/genericErrorHandler'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
+import type {ServerConversation} from './records'
 
 const log = logger('app:redux:modules:conversations:fetch-conversation')
 
 /** Loads one conversation. One that the service does not show this user is marked as not found. */
 export const fetchConversation =
   (id: number): Thunk<Promise<true>> =>
-  async (dispatch, getState) => {
+  async (dispatch, _getState) => {
     log(`Fetching conversation #${id}...`)
     const notFound = () => {
       dispatch({type: ACTION_TYPES.CONVERSATION_NOT_FOUND, payload: {id}})
@@ -19,8 +19,10 @@ export const fetchConversation =
     }
     if (!(id >= 1)) return notFound()
     try {
-      const response = await authenticatedFetch(apiRequest('GET', `/api/v2/conversations/${id}`), dispatch, getState())
-      dispatch({type: ACTION_TYPES.CONVERSATION_FETCH_SUCCESS, payload: await response.json()})
+      dispatch({
+        type: ACTION_TYPES.CONVERSATION_FETCH_SUCCESS,
+        payload: await dispatch(callService<ServerConversation>('GET', `/api/v2/conversations/${id}`)),
+      })
       log('Conversation fetch success')
       return true
     } catch (failure) {

@@ -1,10 +1,10 @@
-import {apiRequest} from '@/core/api/apiRequest'
-import {authenticatedFetch} from '@/core/api/authenticatedFetch'
+import {callService} from '@/core/api/callService'
 import {genericErrorHandler} from '@/core/api/genericErrorHandler'
 import {PAGINATION, pageQuery} from '@/core/api/pagination'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
+import type {ServerMessage} from './records'
 
 const log = logger('app:redux:modules:conversations:messages:fetch-messages')
 
@@ -15,12 +15,12 @@ export const fetchMessages =
     page: number = PAGINATION.INITIAL_PAGE,
     resultsPerPage: number = PAGINATION.RESULTS_PER_PAGE,
   ): Thunk<Promise<true>> =>
-  async (dispatch, getState) => {
+  async (dispatch, _getState) => {
     log(`Fetching thread for conversation #${id}...`)
     try {
-      const request = apiRequest('GET', `/api/v2/conversations/${id}/messages?${pageQuery(page, resultsPerPage)}`)
-      const response = await authenticatedFetch(request, dispatch, getState())
-      const messages = await response.json()
+      const messages = await dispatch(
+        callService<ServerMessage[]>('GET', `/api/v2/conversations/${id}/messages?${pageQuery(page, resultsPerPage)}`),
+      )
       dispatch({
         type: ACTION_TYPES.CONVERSATION_THREAD_FETCH_SUCCESS,
         payload: {id, messages},

@@ -9,7 +9,7 @@ declare module '@/core/store/types' {
     CONVERSATION_FETCH_SUCCESS: ServerConversation
     CONVERSATION_FILTER_ARTICLES: readonly ServerListing[]
     CONVERSATION_FILTER_USERS: readonly ServerPerson[]
-    CONVERSATION_INVITE_SUCCESS: {conversationId?: number}
+    CONVERSATION_INVITE_SUCCESS: {conversationId: number}
     CONVERSATION_NOT_FOUND: {id: number}
     /** The conversation's id. */
     CONVERSATION_READ: number

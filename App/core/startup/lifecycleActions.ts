@@ -1,6 +1,7 @@
 import {MixPanel} from '@/analytics/providers/MixPanel'
 import {apiRequest} from '@/core/api/apiRequest'
 import {authenticatedFetch} from '@/core/api/authenticatedFetch'
+import {callService} from '@/core/api/callService'
 import {SERVER_ERROR_MESSAGES} from '@/core/api/errorCodes'
 import {type ApiError, CLIENT_ERROR} from '@/core/api/errors'
 import {RESPONSE_HEADERS} from '@/core/api/pagination'
@@ -13,7 +14,7 @@ import type {Thunk} from '@/core/store/types'
 import {redirectToForcedUpgradeModal} from '@/navigation/redirects/modals'
 import {isAndroid, isWeb} from '@/platform/checks'
 import {appVersion} from '@/platform/device'
-import type {Account} from '@/profiles/state/account'
+import type {Account, UnreadCounters} from '@/profiles/state/account'
 
 const log = logger('app:core:startup:lifecycle-actions')
 
@@ -77,10 +78,9 @@ export const registerAppOpen =
 /** `adjustBy` is +1 or -1 when the app knows of a message that the service has not counted yet. */
 export const fetchUnreadNotificationCount =
   (adjustBy?: number): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch, _getState) => {
     try {
-      const response = await authenticatedFetch(apiRequest('GET', '/api/v2/user/notifications'), dispatch, getState())
-      const unreadCounters = await response.json()
+      const unreadCounters = await dispatch(callService<UnreadCounters>('GET', '/api/v2/user/notifications'))
       dispatch({type: ACTION_TYPES.ACCOUNT_UNREAD_NOTIFICATION_COUNT, payload: {unreadCounters, adjustBy}})
     } catch (failure) {
       log('Failed to fetch the unread counts', failure)
@@ -91,9 +91,9 @@ export const fetchUnreadNotificationCount =
 /** Saves the account preferences given, and leaves all others as they are. */
 export const updatePreferences =
   (preferences: Record<string, string>): Thunk<Promise<true>> =>
-  async (dispatch, getState) => {
+  async (dispatch, _getState) => {
     try {
-      await authenticatedFetch(apiRequest('PUT', '/api/v1/users/preferences', preferences), dispatch, getState())
+      await dispatch(callService('PUT', '/api/v1/users/preferences', preferences))
       dispatch({type: ACTION_TYPES.ACCOUNT_PREFERENCES_UPDATE, payload: preferences})
       return true
     } catch (failure) {

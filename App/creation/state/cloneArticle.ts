@@ -1,5 +1,4 @@
-import {apiRequest} from '@/core/api/apiRequest'
-import {authenticatedFetch} from '@/core/api/authenticatedFetch'
+import {callService} from '@/core/api/callService'
 import {genericErrorHandler} from '@/core/api/genericErrorHandler'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
@@ -10,15 +9,10 @@ const log = logger('app:redux:modules:user-articles:clone')
 /** Copies one of the user's listings on the service, and gives the id of the copy. */
 export const cloneArticle =
   (id: number): Thunk<Promise<number>> =>
-  async (dispatch, getState) => {
+  async (dispatch, _getState) => {
     log(`Cloning article ${id}...`)
     try {
-      const response = await authenticatedFetch(
-        apiRequest('POST', `/api/v2/articles/${id}/clone`),
-        dispatch,
-        getState(),
-      )
-      const copy: {id: number} = await response.json()
+      const copy: {id: number} = await dispatch(callService('POST', `/api/v2/articles/${id}/clone`))
       dispatch({type: ACTION_TYPES.ARTICLE_DUPLICATE_SUCCESS, payload: copy, originalArticleId: id})
       return copy.id
     } catch (failure) {

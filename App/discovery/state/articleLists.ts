@@ -1,20 +1,6 @@
-import type {PagedList} from '@/core/store/pagedList'
-import {reader} from '@/core/store/records'
 import type {RootState, Thunk} from '@/core/store/types'
-import type {ArticlesMapRecord} from '../map/articlesMapState'
-import {type ArticlesQuery, fetchArticles} from './fetchArticles'
-import type {BrowseFilter} from './filters'
-
-type ArticleList = PagedList<ArticlesQuery>
-
-/** The part of the listings' slice that says which of them show where. */
-interface ArticleLists {
-  browse: {nearby: ArticleList; further: ArticleList; filters: Record<string, BrowseFilter>}
-  map: ArticlesMapRecord & {filters: Record<string, BrowseFilter>}
-  search: ArticleList & {terms?: string}
-}
-
-export const readLists = reader<ArticleLists>()('articles')
+import {readLists} from './articlesState'
+import {fetchArticles} from './fetchArticles'
 
 export const getNearby = (state: RootState) => readLists(state, 'browse', 'nearby')
 export const getFurther = (state: RootState) => readLists(state, 'browse', 'further')

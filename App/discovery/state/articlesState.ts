@@ -1,10 +1,25 @@
 import {fromJS} from 'immutable'
+import {EMPTY_LIST, type PagedList} from '@/core/store/pagedList'
+import {reader} from '@/core/store/records'
 import type {Slice} from '@/core/store/types'
 import {SceneView} from '@/listing/state/kinds'
+import type {ArticlesMapRecord} from '../map/articlesMapState'
+import type {ArticlesQuery} from './fetchArticles'
+import type {BrowseFilter} from './filters'
 import {AvailabilityFilter, BrowseSort, CollectionFilter, defaultRange} from './filters'
 
+type ArticleList = PagedList<ArticlesQuery>
+
+/** The part of the listings' slice that says which of them show where. */
+interface ArticleLists {
+  browse: {nearby: ArticleList; further: ArticleList; filters: Record<string, BrowseFilter>}
+  map: ArticlesMapRecord & {filters: Record<string, BrowseFilter>}
+  search: ArticleList & {terms?: string}
+}
+
+export const readLists = reader<ArticleLists>()('articles')
+
 const shown = {withCollection: CollectionFilter.ALL, availability: AvailabilityFilter.AVAILABLE}
-const list = {order: [], hasMore: true}
 
 const browseFilter = (view: keyof typeof defaultRange) => ({sortBy: BrowseSort.DEFAULT, range_to: defaultRange[view]})
 const freeFilter = (view: keyof typeof defaultRange) => ({
@@ -14,17 +29,12 @@ const freeFilter = (view: keyof typeof defaultRange) => ({
   ...shown,
 })
 
-/**
- * `hasLoaded` of a list has three states: absent before its first fetch, false while one runs, true afterwards.
- * A search can run while `hasLoaded` stays true; `isLoading` always tells.
- * Its `request` and `url` tell the latest fetch of a first page; replies to earlier ones no longer change the list.
- * Its `asked` is the latest query for any page, which can be made again after a failure.
- */
+/** A search can run while its `hasLoaded` stays true; `isLoading` always tells. */
 export const initialState = fromJS({
   items: {},
   browse: {
-    nearby: list,
-    further: list,
+    nearby: EMPTY_LIST,
+    further: EMPTY_LIST,
     filters: {
       [SceneView.BROWSE_FREE_FOOD]: freeFilter(SceneView.BROWSE_FREE_FOOD),
       [SceneView.BROWSE_FREE_PRODUCT]: freeFilter(SceneView.BROWSE_FREE_PRODUCT),
@@ -35,7 +45,7 @@ export const initialState = fromJS({
   },
   map: {order: [], activeOrder: [], lockRegionChange: false, filters: {[SceneView.MAP_FREE_ALL]: shown}},
   community: [],
-  user: {order: [], hasMore: true},
+  user: EMPTY_LIST,
   search: {hasLoaded: true, hasMore: false},
   showExpiringSoonInformationOverlay: false,
   showLuckyDipInformationOverlay: false,

@@ -1,5 +1,4 @@
-import {apiRequest} from '@/core/api/apiRequest'
-import {authenticatedFetch} from '@/core/api/authenticatedFetch'
+import {callService} from '@/core/api/callService'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
@@ -29,9 +28,9 @@ export const setDistance = (sceneView: string, range?: string): Thunk<Promise<tr
   logDistance('Updating filter distance preferences...', sceneView, range)
   const distance = isValid(range) ? range : validRange.TWO_KILOMETRE
   const preferences = {[notificationRange[sceneView as keyof typeof notificationRange]]: distance}
-  return async (dispatch, getState) => {
+  return async (dispatch, _getState) => {
     try {
-      await authenticatedFetch(apiRequest('PUT', '/api/v1/users/preferences', preferences), dispatch, getState())
+      await dispatch(callService('PUT', '/api/v1/users/preferences', preferences))
     } catch (failure) {
       logDistance('Failed preferences update', failure)
       throw failure

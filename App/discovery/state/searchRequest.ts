@@ -1,12 +1,13 @@
 import {PAGINATION} from '@/core/api/pagination'
 import {EnvironmentConfig} from '@/core/config/EnvironmentConfig'
 import {logger} from '@/core/log'
-import {plain} from '@/core/store/records'
+import {readPreferences} from '@/core/store/preferences'
 import type {RootState} from '@/core/store/types'
 import {isBrowse, isMap, isOffered, isSearch, SceneView} from '@/listing/state/kinds'
 import type {Coordinate} from '@/platform/map/types'
 import {getHome} from '@/profiles/state/account'
 import {notificationRange} from '@/profiles/state/preferenceKeys'
+import {readLists} from './articlesState'
 import {
   AvailabilityFilter,
   type BrowseFilter,
@@ -38,13 +39,11 @@ type Parameter = [name: string, value: string | number]
 const NO_FILTER: BrowseFilter = {}
 
 export function getFilterData(state: RootState | undefined, sceneView: string): BrowseFilter {
-  const list = isMap(sceneView) ? 'map' : isBrowse(sceneView) ? 'browse' : undefined
-  if (!list) return NO_FILTER
-  return plain<BrowseFilter | undefined>(state?.articles?.getIn([list, 'filters', filterSettings(sceneView)])) ?? {}
+  if (!state || !(isMap(sceneView) || isBrowse(sceneView))) return NO_FILTER
+  return readLists(state, isMap(sceneView) ? 'map' : 'browse', 'filters', filterSettings(sceneView)) ?? NO_FILTER
 }
 
-const getMapLocation = ({preferences}: RootState) =>
-  plain<Partial<Coordinate> | undefined>(preferences.getIn(['map', 'location']))
+const getMapLocation = (state: RootState) => readPreferences(state, 'map', 'location')
 
 const page = (number: number, resultsPerPage: number): Parameter[] => [
   ['page', number],

@@ -1,9 +1,9 @@
-import {apiRequest} from '@/core/api/apiRequest'
-import {authenticatedFetch} from '@/core/api/authenticatedFetch'
+import {callService} from '@/core/api/callService'
 import {genericErrorHandler} from '@/core/api/genericErrorHandler'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
+import type {ServerListing} from './normaliseArticle'
 
 const log = logger('app:redux:modules:articles:fetch')
 
@@ -11,13 +11,13 @@ export const DELAYED_FETCH_TIME = 50
 
 /** Loads listings by id. Those that the service leaves out are marked as not found. */
 export const fetchListOfArticles =
-  (articleIds: readonly number[] = []): Thunk<Promise<unknown[]>> =>
-  async (dispatch, getState) => {
+  (articleIds: readonly number[] = []): Thunk<Promise<ServerListing[]>> =>
+  async (dispatch, _getState) => {
     log('Fetching set of articles...', articleIds)
     try {
-      const request = apiRequest('GET', `/api/v2/articles/list/${articleIds.join(',')}`)
-      const response = await authenticatedFetch(request, dispatch, getState())
-      const payload = await response.json()
+      const payload = await dispatch(
+        callService<ServerListing[]>('GET', `/api/v2/articles/list/${articleIds.join(',')}`),
+      )
       log('Article fetch succcess')
       dispatch({type: ACTION_TYPES.ARTICLES_FETCH_BY_ID_SUCCESS, payload, articleIds})
       return payload

@@ -1,4 +1,4 @@
-import type {LIKE_ACTION} from '@/analytics/vocabulary'
+import type {LikeAction, Likes} from './like'
 import type {ServerListing} from './normaliseArticle'
 
 declare module '@/core/store/types' {
@@ -6,8 +6,8 @@ declare module '@/core/store/types' {
     ARTICLES_FETCH_BY_ID_SUCCESS: readonly ServerListing[]
     ARTICLE_TOGGLE_LIKE_SUCCESS: {
       articleId: number
-      data: {by_user: boolean; likes: number}
-      action: (typeof LIKE_ACTION)[keyof typeof LIKE_ACTION]
+      data: Likes
+      action: LikeAction
     }
     SHOW_EXPIRING_SOON_INFO: {visible: boolean}
     SHOW_LUCKY_DIP_INFO: {visible: boolean}

@@ -1,5 +1,6 @@
 import {apiRequest} from '@/core/api/apiRequest'
 import {authenticatedFetch} from '@/core/api/authenticatedFetch'
+import {callService} from '@/core/api/callService'
 import type {HTTP_METHODS} from '@/core/api/http'
 import {EnvironmentConfig} from '@/core/config/EnvironmentConfig'
 import {type Log, logger} from '@/core/log'
@@ -23,12 +24,12 @@ export interface ApplicationAccess {
 /** Asks for the way into an outside web application. Says nothing about why it failed. */
 export const magicAccessTokenFetch =
   (application: string): Thunk<Promise<ApplicationAccess>> =>
-  async (dispatch, getState) => {
+  async (dispatch, _getState) => {
     logToken(`Fetching the token for ${application}`)
     try {
-      const request = apiRequest('GET', `/oauth/magic?name=${encodeURIComponent(application)}`)
-      const response = await authenticatedFetch(request, dispatch, getState())
-      const access = await response.json()
+      const access = await dispatch(
+        callService<ApplicationAccess>('GET', `/oauth/magic?name=${encodeURIComponent(application)}`),
+      )
       logToken('Magic access token fetch success')
       return access
     } catch (failure) {

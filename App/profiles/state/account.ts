@@ -67,6 +67,8 @@ type Fields = Record<string, unknown>
 /** The signed-in user's record as the service sends it. */
 export interface ServerAccount extends Fields {
   id?: number
+  current_state?: string
+  activity?: {points?: {total?: number}}
   name?: {first_name?: string; last_name?: string}
   /** People who have set no home have an empty one. */
   notifications?: {home?: {[Axis in keyof Coordinate]: number | null}}

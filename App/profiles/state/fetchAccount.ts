@@ -1,5 +1,4 @@
-import {apiRequest} from '@/core/api/apiRequest'
-import {authenticatedFetch} from '@/core/api/authenticatedFetch'
+import {callService} from '@/core/api/callService'
 import {genericErrorHandler} from '@/core/api/genericErrorHandler'
 import {logger} from '@/core/log'
 import {openMissingStep} from '@/core/startup/checkUserState'
@@ -8,10 +7,11 @@ import type {Thunk} from '@/core/store/types'
 import {isWeb} from '@/platform/checks'
 import {checkLevelUp} from '@/progress/state/checkLevelUp'
 import {getAccountPoints} from '@/progress/state/levels'
+import type {ServerAccount} from './account'
 
 const log = logger('app:redux:modules:account:utils:account-fetch')
 
-function sendOn(state: string) {
+function sendOn(state?: string) {
   try {
     openMissingStep(state)
   } catch (failure) {
@@ -25,8 +25,7 @@ export const accountFetch =
   async (dispatch, getState) => {
     const pointsBefore = getAccountPoints(getState())
     try {
-      const response = await authenticatedFetch(apiRequest('GET', '/api/v2/users/me'), dispatch, getState())
-      const account = await response.json()
+      const account = await dispatch(callService<ServerAccount>('GET', '/api/v2/users/me'))
       for (const type of actionTypes) {
         dispatch({type, payload: account})
         if (type === ACTION_TYPES.ACCOUNT_LOGIN && !isWeb()) sendOn(account.current_state)

@@ -1,10 +1,9 @@
-import {apiRequest} from '@/core/api/apiRequest'
-import {authenticatedFetch} from '@/core/api/authenticatedFetch'
+import {callService} from '@/core/api/callService'
 import {genericErrorHandler} from '@/core/api/genericErrorHandler'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Dispatch, Thunk} from '@/core/store/types'
-import {readUsers} from './users'
+import {readUsers, type ServerPerson} from './users'
 
 const log = logger('app:redux:modules:users:fetch')
 
@@ -13,12 +12,13 @@ const FULL_BATCH = 30
 
 export const fetchListOfUsers =
   (ids: readonly number[] = []): Thunk<Promise<true>> =>
-  async (dispatch, getState) => {
+  async (dispatch, _getState) => {
     log('Fetching list of users...', ids)
     try {
-      const request = apiRequest('GET', `/api/v1/users/profile/${ids.join(',')}`)
-      const response = await authenticatedFetch(request, dispatch, getState())
-      dispatch({type: ACTION_TYPES.USERS_LIST_FETCH_SUCCESS, payload: await response.json()})
+      dispatch({
+        type: ACTION_TYPES.USERS_LIST_FETCH_SUCCESS,
+        payload: await dispatch(callService<ServerPerson[]>('GET', `/api/v1/users/profile/${ids.join(',')}`)),
+      })
       return true
     } catch (failure) {
       log('Failed user list fetch', failure)

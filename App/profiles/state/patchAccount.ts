@@ -1,5 +1,4 @@
-import {apiRequest} from '@/core/api/apiRequest'
-import {authenticatedFetch} from '@/core/api/authenticatedFetch'
+import {callService} from '@/core/api/callService'
 import {type ApiError, CLIENT_ERROR} from '@/core/api/errors'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
@@ -13,10 +12,9 @@ const log = logger('app:redux:modules:account:utils:patch-account')
  */
 export const patchAccount =
   (fields: object, actionTypes: readonly string[] = []): Thunk<Promise<true>> =>
-  async (dispatch, getState) => {
+  async (dispatch, _getState) => {
     try {
-      const response = await authenticatedFetch(apiRequest('PATCH', '/users', fields), dispatch, getState())
-      const account = await response.json()
+      const account = await dispatch(callService('PATCH', '/users', fields))
       log('Account update success')
       for (const type of [ACTION_TYPES.ACCOUNT_UPDATE, ...actionTypes]) dispatch({type, payload: account})
       return true

@@ -1,21 +1,13 @@
-import {apiRequest} from '@/core/api/apiRequest'
-import {authenticatedFetch} from '@/core/api/authenticatedFetch'
+import {callService} from '@/core/api/callService'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {BANNER_TYPES} from '@/core/store/preferences'
 import type {RootState, Thunk} from '@/core/store/types'
 import {getPointsCalculator, pointsCalculatorsConfig} from '@/progress/state/pointsCalculators'
+import type {RatingSummary} from './rating'
 import {getUser} from './users'
 
 const log = logger('app:redux:modules:users:rate')
-
-/** The ratings that a user has received. */
-export interface RatingRecord {
-  rating?: number | null
-  number?: number
-  /** The rating that the signed-in user gave. */
-  by_user?: number
-}
 
 /** What analytics hears of a rating, worked out before it changes anything. */
 function trackingOf(state: RootState, userId: number, ratingGiven: number) {
@@ -34,16 +26,16 @@ const showsRating = ({preferences}: RootState) => preferences.getIn(['banner', '
 
 /** Rates a user from 0 to 10. The banner that thanks for it shows at once, and goes if the rating does not arrive. */
 export const rateUser =
-  (userId: number, rating: number, conversationId?: number | string): Thunk<Promise<RatingRecord>> =>
+  (userId: number, rating: number, conversationId?: number | string): Thunk<Promise<RatingSummary>> =>
   async (dispatch, getState) => {
     log(`Rating user ${userId} with ${rating}`)
     dispatch({type: ACTION_TYPES.USER_RATING_ATTEMPT, rating, userId})
     const query = conversationId ? `?conversation_id=${encodeURIComponent(conversationId)}` : ''
     const tracking = trackingOf(getState(), userId, rating)
     try {
-      const request = apiRequest('POST', `/api/v2/users/${userId}/rate${query}`, {rating})
-      const response = await authenticatedFetch(request, dispatch, getState())
-      const payload = await response.json()
+      const payload = await dispatch(
+        callService<RatingSummary>('POST', `/api/v2/users/${userId}/rate${query}`, {rating}),
+      )
       log('Successfully rated a user', payload)
       dispatch({type: ACTION_TYPES.USER_RATING_SUCCESS, payload, userId, tracking})
       return payload
@@ -56,12 +48,10 @@ export const rateUser =
 
 export const deleteRating =
   (userId: number): Thunk<Promise<true>> =>
-  async (dispatch, getState) => {
+  async (dispatch, _getState) => {
     log(`Deleting the rating of user ${userId}`)
     try {
-      const request = apiRequest('DELETE', `/api/v2/users/${userId}/rate`)
-      const response = await authenticatedFetch(request, dispatch, getState())
-      const payload = await response.json()
+      const payload = await dispatch(callService<RatingSummary>('DELETE', `/api/v2/users/${userId}/rate`))
       log('Successfully deleted rating', payload)
       dispatch({type: ACTION_TYPES.USER_RATING_DELETED, payload, userId})
       return true

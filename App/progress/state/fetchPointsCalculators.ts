@@ -1,21 +1,19 @@
-import {apiRequest} from '@/core/api/apiRequest'
-import {authenticatedFetch} from '@/core/api/authenticatedFetch'
+import {callService} from '@/core/api/callService'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
+import type {PointsCalculatorGroup} from './pointsCalculators'
 
 const log = logger('app:redux:modules:levels:fetch-points-calculators')
 
 /** Loads how many points each kind of action earns. */
-export const fetchPointsCalculators = (): Thunk<Promise<true>> => async (dispatch, getState) => {
+export const fetchPointsCalculators = (): Thunk<Promise<true>> => async (dispatch, _getState) => {
   log('Fetching points calculators...')
   try {
-    const response = await authenticatedFetch(
-      apiRequest('GET', '/api/v2/user/points/calculators'),
-      dispatch,
-      getState(),
-    )
-    dispatch({type: ACTION_TYPES.LEVELS_POINTS_FETCH_SUCCESS, payload: await response.json()})
+    dispatch({
+      type: ACTION_TYPES.LEVELS_POINTS_FETCH_SUCCESS,
+      payload: await dispatch(callService<PointsCalculatorGroup[]>('GET', '/api/v2/user/points/calculators')),
+    })
     log('Points calculators fetch success')
     return true
   } catch (failure) {

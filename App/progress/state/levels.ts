@@ -1,5 +1,6 @@
-import {plain} from '@/core/store/records'
+import {reader} from '@/core/store/records'
 import type {RootState} from '@/core/store/types'
+import type {PointsCalculatorGroup} from './pointsCalculators'
 
 export interface Level {
   /** The least points that reach the level. */
@@ -11,13 +12,17 @@ export interface Level {
 
 export type Levels = Readonly<Record<string, Level>>
 
-const NONE: Levels = {}
+interface LevelsSlice {
+  userLevels: {hasLoaded: boolean; isFetching: boolean; items: Levels}
+  pointsCalculators: {hasLoaded: boolean; items: Readonly<Record<string, PointsCalculatorGroup>>}
+}
+
+export const readLevels = reader<LevelsSlice>()('levels')
 
 export const getAccountPoints = (state: RootState) =>
   state.account.getIn(['activity', 'points', 'total']) as number | undefined
 
-export const getUserLevels = (state: RootState) =>
-  plain<Levels | undefined>(state.levels.getIn(['userLevels', 'items'])) ?? NONE
+export const getUserLevels = (state: RootState) => readLevels(state, 'userLevels', 'items')
 
 export const getLevelById = (levels: Levels, id: string | number): Level | undefined => levels[String(id)]
 

@@ -1,7 +1,7 @@
 import {currentLocale} from '@/core/i18n/t'
 import {useSelector} from '@/core/store/hooks'
-import {plain} from '@/core/store/records'
 import type {RootState} from '@/core/store/types'
+import {readLevels} from './levels'
 
 interface Names {
   en?: string
@@ -36,16 +36,12 @@ export const pointsCalculatorsConfig = {
   'rating-create': {title: 'rate-a-user', section: 'Any'},
 } satisfies Record<string, Rule>
 
-const NONE: Readonly<Record<string, PointsCalculatorGroup>> = {}
-
 /** Names that come from the service, in the device's language. */
 export const getTranslation = (names?: Names) => (currentLocale === 'es' ? names?.es : names?.en)
 
-export const selectPointsCalculators = ({levels}: RootState) =>
-  plain<typeof NONE | undefined>(levels.getIn(['pointsCalculators', 'items'])) ?? NONE
+export const selectPointsCalculators = (state: RootState) => readLevels(state, 'pointsCalculators', 'items')
 
-export const selectHasPointsCalculators = ({levels}: RootState) =>
-  levels.getIn(['pointsCalculators', 'hasLoaded']) === true
+export const selectHasPointsCalculators = (state: RootState) => readLevels(state, 'pointsCalculators', 'hasLoaded')
 
 export function getPointsCalculator(state: RootState, {title, section}: Rule) {
   const groups = Object.values(selectPointsCalculators(state)).sort((a, b) => Number(a.id) - Number(b.id))
