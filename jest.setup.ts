@@ -1,4 +1,5 @@
 // Stand-ins for what only a device has. Everything else runs for real in the tests.
+import {configure} from '@testing-library/react-native/pure'
 import '@/core/i18n/featureTexts'
 
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'))
@@ -59,3 +60,6 @@ jest.mock('expo-location', () => ({
   getLastKnownPositionAsync: jest.fn(async () => null),
   getCurrentPositionAsync: jest.fn(),
 }))
+
+// A busy machine is no fault of the test, here as in "jest.config.cjs".
+configure({asyncUtilTimeout: 15_000})

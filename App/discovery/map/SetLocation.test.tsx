@@ -15,7 +15,7 @@ async function pick(props: Partial<Parameters<typeof SetLocation>[0]> = {}) {
   const onSetLocation = jest.fn()
   render(<SetLocation initialRegion={start} onSetLocation={onSetLocation} {...props} />)
   return async () => {
-    fireEvent.press(await screen.findByRole('button', {name: 'Set home location'}))
+    fireEvent.press(await screen.findByRole('button', {name: 'Set home location', disabled: false}))
     await waitFor(() => expect(onSetLocation).toHaveBeenCalled())
     const [{latitude, longitude}, address] = onSetLocation.mock.lastCall
     onSetLocation.mockClear()
@@ -46,9 +46,7 @@ test('the place is where the map has been moved to, or what was found in the sea
   pan(51.6, -0.2)
   expect(await chosen()).toMatchObject({latitude: 51.6, longitude: -0.2})
   await search('highgate')
-  await waitFor(async () =>
-    expect(await chosen()).toEqual({latitude: 51.58, longitude: -0.15, address: 'Highgate Wood, London'}),
-  )
+  expect(await chosen()).toEqual({latitude: 51.58, longitude: -0.15, address: 'Highgate Wood, London'})
 })
 
 test('a slow search for the device does not take away a place chosen since', async () => {
