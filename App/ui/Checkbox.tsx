@@ -2,10 +2,11 @@ import {Pressable, StyleSheet, View} from 'react-native'
 import {isWeb} from '@/platform/checks'
 import type {CheckboxSpacing, LabelVerticalPosition} from './checkboxNames'
 import {type CheckboxPosition, checkboxPosition, labelVerticalPosition, spacing} from './checkboxNames'
+import {spokenLabel} from './FormInput'
 import {Image} from './Image'
 import {InputError} from './InputError'
 import {TICK_WHITE} from './images'
-import {pressOnSpace} from './pressOnSpace'
+import {pressOnSpace} from './keyboard'
 import {Text} from './Text'
 import {TextWithLink} from './TextWithLink'
 import {colors} from './theme/colors'
@@ -32,29 +33,49 @@ export interface CheckboxProps {
 
 /** A labelled tick box. Its owner keeps what is ticked. */
 export function Checkbox({label, isSelected = false, onPress, error, testID, ...props}: CheckboxProps) {
+  const row = [styles.row, props.checkboxPosition === checkboxPosition.RIGHT && styles.reversed]
+  const control = {
+    accessible: true,
+    accessibilityLabel: props.accessibilityLabel,
+    accessibilityRole: accessibilityRoles.CHECKBOX,
+    'aria-checked': isSelected,
+    onPress,
+    testID,
+  }
+  const box = (
+    <View style={[styles.box, isSelected && styles.ticked]}>
+      <Image source={TICK_WHITE} style={styles.tick} />
+    </View>
+  )
+  const words = (
+    <View style={styles.label}>
+      <Text>
+        <TextWithLink>{label}</TextWithLink>
+      </Text>
+    </View>
+  )
   return (
     <>
-      <Pressable
-        accessible
-        accessibilityLabel={props.accessibilityLabel}
-        accessibilityRole={accessibilityRoles.CHECKBOX}
-        aria-checked={isSelected}
-        hitSlop={HIT_SLOP}
-        onPress={onPress}
-        testID={testID}
-        {...pressOnSpace(onPress)}
-        style={[styles.row, props.checkboxPosition === checkboxPosition.RIGHT && styles.reversed]}
-      >
-        {isWeb() ? <View style={styles.slop} /> : null}
-        <View style={[styles.box, isSelected && styles.ticked]}>
-          <Image source={TICK_WHITE} style={styles.tick} />
+      {isWeb() ? (
+        // Screen readers lose a link that lies in a tick box, so the box stands beside the words, which press it too.
+        <View style={[row, styles.pressable]} onClick={() => onPress?.()}>
+          <View style={styles.slop} />
+          <Pressable
+            {...control}
+            accessibilityLabel={props.accessibilityLabel ?? spokenLabel(label)}
+            {...pressOnSpace(onPress)}
+            style={styles.corners}
+          >
+            {box}
+          </Pressable>
+          {words}
         </View>
-        <View style={styles.label}>
-          <Text>
-            <TextWithLink>{label}</TextWithLink>
-          </Text>
-        </View>
-      </Pressable>
+      ) : (
+        <Pressable {...control} hitSlop={HIT_SLOP} style={row}>
+          {box}
+          {words}
+        </Pressable>
+      )}
       {error ? (
         <View style={styles.error}>
           <InputError text={error} />
@@ -66,6 +87,8 @@ export function Checkbox({label, isSelected = false, onPress, error, testID, ...
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'flex-start', gap: metrics.spacing},
+  pressable: {cursor: 'pointer', userSelect: 'none'},
+  corners: {borderRadius: metrics.checkbox.radius},
   reversed: {flexDirection: 'row-reverse'},
   box: {
     width: metrics.checkbox.height,

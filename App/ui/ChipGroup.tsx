@@ -1,5 +1,7 @@
 import {type ComponentRef, type ReactNode, useEffect, useRef} from 'react'
-import {ScrollView, StyleSheet, View} from 'react-native'
+import {type ScrollView, StyleSheet, View} from 'react-native'
+import {prefersReducedMotion} from '@/platform/reducedMotion'
+import {SideScroll} from './SideScroll'
 import {metrics} from './theme/metrics'
 
 interface ChipGroupProps {
@@ -13,16 +15,12 @@ interface ChipGroupProps {
 export function ChipGroup({children, scroll, shouldResetToStart}: ChipGroupProps) {
   const list = useRef<ComponentRef<typeof ScrollView>>(null)
   useEffect(() => {
-    if (shouldResetToStart) list.current?.scrollTo({x: 0, animated: true})
+    if (shouldResetToStart) list.current?.scrollTo({x: 0, animated: !prefersReducedMotion()})
   }, [shouldResetToStart])
 
   const chips = <View style={styles.chips}>{children}</View>
   if (!scroll) return chips
-  return (
-    <ScrollView ref={list} horizontal showsHorizontalScrollIndicator={false}>
-      {chips}
-    </ScrollView>
-  )
+  return <SideScroll ref={list}>{chips}</SideScroll>
 }
 
 const styles = StyleSheet.create({

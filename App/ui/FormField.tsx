@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react'
 import {type ImageSourcePropType, StyleSheet, View} from 'react-native'
+import {isWeb} from '@/platform/checks'
 import {Image} from './Image'
 import {Text} from './Text'
 import {metrics} from './theme/metrics'
@@ -31,11 +32,19 @@ const margins = ({smallMarginBottom, marginTop, noVerticalSpacing}: Margins) =>
         marginTop: marginTop ? metrics.spacing : 0,
       }
 
+/** In browsers a press on a label leads to its field. */
+function focusField({currentTarget}: {currentTarget: unknown}) {
+  const label = currentTarget as HTMLElement
+  const fields = label.parentElement?.querySelectorAll<HTMLElement>('input, textarea, select') ?? []
+  ;[...fields].find((field) => !label.contains(field))?.focus()
+}
+const labelPress = isWeb() ? {onClick: focusField} : undefined
+
 /** A control of a form, with its label above. */
 export function FormField({label, leftIcon, rightContent, children, ...spacing}: FormFieldProps) {
   return (
     <View style={margins(spacing)}>
-      <View style={styles.label}>
+      <View {...labelPress} style={styles.label}>
         {leftIcon ? <Image source={leftIcon} resizeMode="contain" style={styles.icon} /> : null}
         {label ? <Label>{label}</Label> : null}
         {rightContent}

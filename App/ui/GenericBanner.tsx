@@ -5,6 +5,7 @@ import {useDispatch, useSelector} from '@/core/store/hooks'
 import {BANNER_TYPES, type BannerState, readPreferences} from '@/core/store/preferences'
 import type {RootState} from '@/core/store/types'
 import {hasIOSNotch, isWeb} from '@/platform/checks'
+import {prefersReducedMotion} from '@/platform/reducedMotion'
 import {
   type BannerParameters,
   bannerParameters,
@@ -72,7 +73,7 @@ function useBannerSlide({placement, delay}: BannerParameters) {
       Animated.timing(translateY, {
         toValue,
         delay: after,
-        duration: SLIDE_MILLISECONDS,
+        duration: prefersReducedMotion() ? 0 : SLIDE_MILLISECONDS,
         useNativeDriver: !isWeb(),
       }).start(),
     [translateY],

@@ -22,11 +22,12 @@ function resolve(source: ImageProps['source']) {
  */
 export function Image(props: ImageProps) {
   const {source, style, resizeMode, tintColor, blurRadius, onError, onLoad, defaultSource, ...others} = props
-  const {accessibilityLabel, ...rest} = others
+  // The picture in it has that role by itself, and none when it has nothing to say.
+  const {accessibilityLabel, accessibilityRole, ...rest} = others
   const flat = StyleSheet.flatten(style)
   const objectFit = FITS[resizeMode ?? flat?.resizeMode ?? 'cover']
   if (!objectFit || tintColor || flat?.tintColor || blurRadius || Array.isArray(source))
-    return <PlatformImage {...props} />
+    return <PlatformImage {...props} accessibilityRole={accessibilityLabel ? accessibilityRole : undefined} />
   const {uri, width, height} = resolve(source) ?? {}
   const meanwhile = resolve(defaultSource)?.uri
   return (

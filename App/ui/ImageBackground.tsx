@@ -3,6 +3,7 @@ import {
   type ImageSourcePropType,
   ImageBackground as PlatformImageBackground,
 } from 'react-native'
+import {isWeb} from '@/platform/checks'
 
 function isUsable(source: ImageSourcePropType | null | undefined): boolean {
   if (Array.isArray(source)) return source.some(isUsable)
@@ -10,5 +11,9 @@ function isUsable(source: ImageSourcePropType | null | undefined): boolean {
 }
 
 /** A picture with its children over it. Without a picture it draws nothing. */
-export const ImageBackground = (props: ImageBackgroundProps) =>
-  isUsable(props.source) ? <PlatformImageBackground accessibilityRole="image" {...props} /> : null
+export function ImageBackground(props: ImageBackgroundProps) {
+  if (!isUsable(props.source)) return null
+  // Browsers would read out a picture that has nothing to say.
+  const role = isWeb() && !props.accessibilityLabel ? undefined : 'image'
+  return <PlatformImageBackground accessibilityRole={role} {...props} />
+}

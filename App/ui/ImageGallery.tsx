@@ -12,6 +12,7 @@ import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {ImageViewer} from '@/platform/imageViewer'
 import {Pager, type PagerHandle} from '@/platform/pager'
+import {ringInside} from './focusRing'
 import {ImageInfoBanner, type ImageInfoBannerProps} from './ImageInfoBanner'
 import {metrics} from './theme/metrics'
 
@@ -36,7 +37,9 @@ export const Dot = ({filled}: {filled: boolean}) => <View style={[styles.dot, fi
 export const Dots = ({style, ...props}: ViewProps) => <View {...props} style={[styles.dots, style]} />
 
 /** One page's touchable area. */
-export const ImageContainer = (props: Omit<PressableProps, 'style'>) => <Pressable {...props} style={styles.page} />
+export const ImageContainer = (props: Omit<PressableProps, 'style'>) => (
+  <Pressable {...ringInside} {...props} style={styles.page} />
+)
 
 function dots(pictures: readonly PictureRecord[], current: number, style?: StyleProp<ViewStyle>) {
   if (pictures.length < 2) return null

@@ -1,7 +1,8 @@
 import {type ComponentRef, type ReactNode, type Ref, useId} from 'react'
 import {type TextInput as PlatformTextInput, StyleSheet, type TextInputProps, type TextStyle} from 'react-native'
 import {isIOS, isWeb} from '@/platform/checks'
-import {Container, inputStyles, LeftContent, RightContent, TextInput} from './formFieldStyles'
+import {ringElsewhere, ringOnRowRule} from './focusRing'
+import {Container, inputStyles, LeftContent, RightContent, ruleStyle, TextInput} from './formFieldStyles'
 import {InputError} from './InputError'
 import {colors} from './theme/colors'
 
@@ -22,11 +23,18 @@ export type InputProps = TextInputProps & {
 /** A text field in a row, with what is wrong with it below. */
 export function Input({errorText, leftContent, rightContent, getInputRef, editable = true, ...props}: InputProps) {
   const errorId = useId()
-  const {style, error = Boolean(errorText), ...rest} = props
+  const {style, error = Boolean(errorText), hasValue, plain, ...rest} = props
+  // What stands beside the text shares its rule.
+  const isShared = Boolean(leftContent || rightContent) && !plain
   const {backgroundColor, borderRadius} = (StyleSheet.flatten(style) ?? {}) as TextStyle
   return (
     <>
-      <Container backgroundColor={backgroundColor} borderRadius={borderRadius}>
+      <Container
+        {...(isShared && ringOnRowRule)}
+        backgroundColor={backgroundColor}
+        borderRadius={borderRadius}
+        style={isShared && ruleStyle({hasValue, error})}
+      >
         {leftContent ? <LeftContent>{leftContent}</LeftContent> : null}
         <TextInput
           accessibilityRole="text"
@@ -34,7 +42,10 @@ export function Input({errorText, leftContent, rightContent, getInputRef, editab
           selectionColor={isIOS() ? colors.core.primary : undefined}
           {...(isWeb() && {'aria-invalid': error, 'aria-describedby': errorText ? errorId : undefined})}
           {...rest}
+          hasValue={hasValue}
           error={error}
+          plain={plain || isShared}
+          {...(isShared && ringElsewhere)}
           editable={editable}
           getInputRef={getInputRef}
           style={[inputStyles, style]}

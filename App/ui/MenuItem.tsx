@@ -1,5 +1,6 @@
 import {Pressable, StyleSheet, View} from 'react-native'
 import {useTranslator} from '@/core/i18n/t'
+import {ringInside} from './focusRing'
 import {Image} from './Image'
 import {ARROW} from './images'
 import {type IconName, iconNames, icons} from './menuIcons'
@@ -28,6 +29,7 @@ function MenuRow({label, icon, newFeature = false, arrow, first, onPress, testID
   const picture = icon && icons[icon]
   return (
     <Pressable
+      {...ringInside}
       accessibilityRole="button"
       testID={testID}
       onPress={onPress}

@@ -11,12 +11,14 @@ interface ModalPickerProps<Value extends string | number> {
   ref?: Ref<ModalPickerHandle>
   items: readonly PickerItem<Value>[]
   selectedValue: string | number
+  /** What is chosen. */
+  accessibilityLabel?: string
   onValueChanged?: (value: Value) => void
 }
 
 /** A `ModalPickerSheet` that keeps its own choice, opened through its reference. */
 export function ModalPicker<Value extends string | number>(props: ModalPickerProps<Value>) {
-  const {ref, items, selectedValue, onValueChanged} = props
+  const {ref, items, selectedValue, accessibilityLabel, onValueChanged} = props
   const [visible, setVisible] = useState(false)
   const [choice, setChoice] = useState({value: selectedValue, given: selectedValue})
   if (choice.given !== selectedValue) setChoice({value: selectedValue, given: selectedValue})
@@ -26,6 +28,7 @@ export function ModalPicker<Value extends string | number>(props: ModalPickerPro
   return (
     <ModalPickerSheet
       visible={visible}
+      accessibilityLabel={accessibilityLabel}
       items={items}
       selectedValue={String(choice.value)}
       closeModal={close}

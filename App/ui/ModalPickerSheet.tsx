@@ -11,15 +11,24 @@ interface ModalPickerSheetProps<Value extends string | number> {
   selectedValue?: string | number
   onValueChanged: (value: Value) => void
   closeModal: () => void
+  /** What is chosen. */
+  accessibilityLabel?: string
 }
 
 /** A wheel of choices that slides up from the bottom. Each choice counts at once; the button only closes the sheet. */
 export function ModalPickerSheet<Value extends string | number>(props: ModalPickerSheetProps<Value>) {
   const {visible, items, selectedValue, onValueChanged, closeModal} = props
   const {t} = useTranslator()
+  const name = props.accessibilityLabel ?? t('components.menuItem.select.placeholder')
   const done = t('components.modalpicker.done')
   return (
-    <PlatformModal visible={visible} transparent animationType="slide" onRequestClose={closeModal}>
+    <PlatformModal
+      visible={visible}
+      transparent
+      animationType="slide"
+      accessibilityLabel={name}
+      onRequestClose={closeModal}
+    >
       <View style={styles.screen}>
         <View style={styles.panel}>
           <View style={styles.bar}>
@@ -35,7 +44,13 @@ export function ModalPickerSheet<Value extends string | number>(props: ModalPick
             </TouchableOpacity>
           </View>
           <View style={styles.wheel}>
-            <Picker look="list" items={items} selectedValue={selectedValue} onValueChange={onValueChanged} />
+            <Picker
+              look="list"
+              accessibilityLabel={name}
+              items={items}
+              selectedValue={selectedValue}
+              onValueChange={onValueChanged}
+            />
           </View>
         </View>
       </View>

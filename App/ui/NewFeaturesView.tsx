@@ -1,4 +1,4 @@
-import {Pressable, StyleSheet, View} from 'react-native'
+import {Pressable, ScrollView, StyleSheet, View} from 'react-native'
 import {useTranslator} from '@/core/i18n/t'
 import {isWeb} from '@/platform/checks'
 import {Button} from './Button'
@@ -31,7 +31,7 @@ export function NewFeaturesView({visible, openFeature, onRequestClose}: NewFeatu
           style={[StyleSheet.absoluteFill, styles.backdrop]}
           onPress={onRequestClose}
         />
-        <View style={styles.card}>
+        <ScrollView style={styles.card} contentContainerStyle={styles.content}>
           <Image source={FEATURE_IMAGE} style={styles.picture} />
           <Text size="large" weight="medium" align="center" hexColor={colors.core.primary}>
             {header}
@@ -40,7 +40,7 @@ export function NewFeaturesView({visible, openFeature, onRequestClose}: NewFeatu
             {t('components.newFeatures.body')}
           </Text>
           <Button onPress={openFeature}>{t('components.newFeatures.button')}</Button>
-        </View>
+        </ScrollView>
       </View>
     </Modal>
   )
@@ -50,13 +50,12 @@ const styles = StyleSheet.create({
   screen: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: metrics.spacing},
   backdrop: {backgroundColor: metrics.colors.backdrop.light},
   card: {
-    alignItems: 'center',
-    gap: metrics.spacing,
+    flexGrow: 0,
     width: '100%',
     maxWidth: 400,
-    padding: metrics.oneAndAHalfSpacing,
     borderRadius: metrics.borderRadius.small,
     backgroundColor: metrics.colors.white,
   },
+  content: {alignItems: 'center', gap: metrics.spacing, padding: metrics.oneAndAHalfSpacing},
   picture: {width: 200, height: 184},
 })

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react'
 import {Pressable, StyleSheet} from 'react-native'
 import {Image} from './Image'
 import {RADIO_OFF, RADIO_ON} from './images'
-import {pressOnSpace} from './pressOnSpace'
+import {pressOnSpace} from './keyboard'
 import {Text} from './Text'
 import {metrics} from './theme/metrics'
 import {accessibilityRoles} from './theme/names'
@@ -36,7 +36,7 @@ export function Radio({selected = false, onPress, children, noMargin, ...props}:
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center'},
+  row: {flexDirection: 'row', alignItems: 'center', borderRadius: metrics.borderRadius.small},
   picture: {width: 20, height: 20},
   margin: {marginRight: metrics.halfSpacing},
 })

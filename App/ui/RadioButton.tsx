@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react'
-import {Pressable, type PressableProps, StyleSheet, View} from 'react-native'
+import {Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {Image} from './Image'
 import {RADIO_DISABLED, RADIO_OFF, RADIO_ON} from './images'
-import {pressOnSpace} from './pressOnSpace'
+import {pressOnSpace} from './keyboard'
 import {type RadioAlignment, alignment as sides} from './radioNames'
 import {Text} from './Text'
 import {metrics} from './theme/metrics'
@@ -39,6 +39,7 @@ export function RadioButton({label, isSelected = false, disabled = false, childr
       onPress={onPress}
       {...pressOnSpace(onPress)}
       {...rest}
+      style={[styles.corners, rest.style as StyleProp<ViewStyle>]}
     >
       <View style={[styles.row, isRight && styles.reversed]}>
         <Image source={picture(isSelected, disabled)} style={styles.picture} />
@@ -54,6 +55,7 @@ export function RadioButton({label, isSelected = false, disabled = false, childr
 }
 
 const styles = StyleSheet.create({
+  corners: {borderRadius: metrics.borderRadius.small},
   row: {flexDirection: 'row', alignItems: 'center'},
   reversed: {flexDirection: 'row-reverse', justifyContent: 'space-between'},
   picture: {width: 20, height: 20},

@@ -1,11 +1,11 @@
-import {useRef, useState} from 'react'
+import {useId, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useTranslator} from '@/core/i18n/t'
 import {isAndroid, isIOS, isWeb} from '@/platform/checks'
 import {Picker, type PickerItem} from '@/platform/picker'
 import {InputError} from './InputError'
 import {ModalPicker, type ModalPickerHandle} from './ModalPicker'
-import {Choice, type SelectLook, SelectRow} from './SelectRow'
+import {Choice, rowEnds, type SelectLook, SelectRow} from './SelectRow'
 
 /** The value that means nothing is chosen. */
 export const PLACEHOLDER_OPTION = -1
@@ -30,6 +30,7 @@ function useChoice<Value>(given: Value) {
 export function Select<Value extends string | number>(props: SelectProps<Value>) {
   const {items, value, onChange, addPlaceholderOption, errorText, ...look} = props
   const {t} = useTranslator()
+  const errorId = useId()
   const sheet = useRef<ModalPickerHandle>(null)
   const [current, choose] = useChoice(value)
 
@@ -44,7 +45,8 @@ export function Select<Value extends string | number>(props: SelectProps<Value>)
   const picker = {
     items: options,
     selectedValue: selected?.value,
-    accessibilityLabel: look.label,
+    accessibilityLabel: look.label ?? placeholder.label,
+    errorId: errorText ? errorId : undefined,
     onValueChange: change,
   }
   return (
@@ -52,9 +54,19 @@ export function Select<Value extends string | number>(props: SelectProps<Value>)
       <SelectRow {...look} onPress={() => sheet.current?.open()}>
         {isWeb() ? <Picker {...picker} look="inline" /> : <Choice {...look} label={selected?.label ?? ''} />}
       </SelectRow>
-      <InputError text={errorText} />
+      {errorText ? (
+        <View style={rowEnds(look)}>
+          <InputError id={errorId} text={errorText} />
+        </View>
+      ) : null}
       {isIOS() ? (
-        <ModalPicker ref={sheet} items={options} selectedValue={selected?.value ?? ''} onValueChanged={change} />
+        <ModalPicker
+          ref={sheet}
+          accessibilityLabel={look.label}
+          items={options}
+          selectedValue={selected?.value ?? ''}
+          onValueChanged={change}
+        />
       ) : null}
       {isAndroid() ? <Picker {...picker} style={styles.cover} /> : null}
     </View>

@@ -25,11 +25,17 @@ export interface SelectLook {
   inOnboarding?: boolean
 }
 
+/** The room at the two ends of the row and of what belongs to it. */
+export const rowEnds = (look: SelectLook) => [
+  styles.ends,
+  look.fullWidth && styles.fullWidth,
+  look.alignLeft && styles.alignLeft,
+]
+
 const rowStyle = (look: SelectLook) => [
   styles.row,
   look.first && styles.first,
-  look.fullWidth && styles.fullWidth,
-  look.alignLeft && styles.alignLeft,
+  rowEnds(look),
   look.bottomPadding && styles.bottomPadding,
   look.inOnboarding && styles.onboarding,
 ]
@@ -88,9 +94,9 @@ const styles = StyleSheet.create({
     height: 46,
     flexDirection: 'row',
     alignItems: 'center',
-    paddingHorizontal: metrics.spacing,
     backgroundColor: metrics.colors.white,
   },
+  ends: {paddingHorizontal: metrics.spacing},
   first: {borderTopWidth: 1, borderTopColor: metrics.colors.lighterGrey},
   fullWidth: {paddingHorizontal: 0},
   alignLeft: {paddingLeft: 0, paddingRight: metrics.halfSpacing},

@@ -1,10 +1,11 @@
 import {Children, cloneElement, isValidElement, memo, type ReactElement, type ReactNode, useState} from 'react'
 import {Pressable, View, type ViewStyle} from 'react-native'
 import {isIOS} from '@/platform/checks'
+import {ringInside} from './focusRing'
 import {Image} from './Image'
 import {ICON_CONVERSATIONS, ICON_CONVERSATIONS_ACTIVE, ICON_FOOD, ICON_FOOD_ACTIVE} from './images'
+import {chooseByArrows, pressOnSpace} from './keyboard'
 import {Layout} from './Layout'
-import {pressOnSpace} from './pressOnSpace'
 import {Text} from './Text'
 import {colors} from './theme/colors'
 import {metrics} from './theme/metrics'
@@ -25,6 +26,7 @@ interface TabProps {
   /** Set by the bar, as is `onPress`. */
   active?: boolean
   onPress?: () => void
+  tabIndex?: 0 | -1
 }
 
 const {primary} = colors.core
@@ -37,14 +39,15 @@ const tabStyles = {
 
 const iconStyle = {width: 26, height: 26, marginBottom: metrics.quarterSpacing}
 
-export const Tab = memo(function Tab({children, icon, small = false, active = false, onPress}: TabProps) {
+export const Tab = memo(function Tab({children, icon, small = false, active = false, ...press}: TabProps) {
   const inactiveColor = small ? greyDark : black
   return (
     <Pressable
+      {...ringInside}
       accessibilityRole="tab"
       aria-selected={active}
-      onPress={onPress}
-      {...pressOnSpace(onPress)}
+      {...press}
+      {...pressOnSpace(press.onPress)}
       style={[small ? tabStyles.small : tabStyles.regular, {borderBottomColor: active ? primary : white}]}
     >
       {icon && <Image source={icons[icon][active ? 'active' : 'inactive']} resizeMode="contain" style={iconStyle} />}
@@ -88,6 +91,7 @@ export function TabBar({children, tab = 0, small = false, setActiveTab}: TabBarP
     setCurrent(tab)
   }
 
+  const hasCurrent = current < Children.count(children)
   let content: ReactNode = null
   const tabs = Children.map(children, (child, index) => {
     if (!isValidElement(child)) return null
@@ -99,13 +103,15 @@ export function TabBar({children, tab = 0, small = false, setActiveTab}: TabBarP
       setActiveTab?.(index)
       element.props.onSelect?.()
     }
-    return cloneElement(element, {active, onPress})
+    // The keyboard reaches the bar at one tab and goes on with the arrows.
+    const tabIndex = active || (!hasCurrent && index === 0) ? 0 : -1
+    return cloneElement(element, {active, onPress, tabIndex})
   })
 
   return (
     <>
       <View style={barStyle(small)}>
-        <Layout.MaxWidth accessibilityRole="tablist" style={{flexDirection: 'row', flexGrow: 1}}>
+        <Layout.MaxWidth {...chooseByArrows} accessibilityRole="tablist" style={{flexDirection: 'row', flexGrow: 1}}>
           {tabs}
         </Layout.MaxWidth>
       </View>

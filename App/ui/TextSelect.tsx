@@ -1,7 +1,8 @@
 import {type ComponentRef, useRef, useState} from 'react'
-import {StyleSheet, TouchableOpacity, View} from 'react-native'
+import {Pressable, StyleSheet, View} from 'react-native'
 import {isAndroid, isIOS, isWeb} from '@/platform/checks'
 import {Picker, type PickerItem} from '@/platform/picker'
+import {ringInside} from './focusRing'
 import {Image} from './Image'
 import {CHEVRON_RIGHT_LIGHT_GREY} from './images'
 import {Layout} from './Layout'
@@ -40,12 +41,14 @@ export function TextSelect<Value extends string | number>(props: TextSelectProps
   const picker = {items, selectedValue: value, accessibilityLabel: label, onValueChange: change}
   return (
     <View>
-      <TouchableOpacity
+      <Pressable
+        {...ringInside}
         ref={row}
         accessibilityRole="button"
         aria-expanded={isWeb() ? visible : undefined}
         onPress={toggle}
-        style={!noBorder && styles.border}
+        // The browser's list takes the end of the press.
+        style={({pressed}) => [!noBorder && styles.border, pressed && !visible && styles.pressed]}
       >
         <Layout.MaxWidth style={styles.row}>
           <Text color="dark">{label}</Text>
@@ -54,8 +57,16 @@ export function TextSelect<Value extends string | number>(props: TextSelectProps
             <Image source={CHEVRON_RIGHT_LIGHT_GREY} style={styles.chevron} />
           </View>
         </Layout.MaxWidth>
-      </TouchableOpacity>
-      {isIOS() ? <ModalPicker ref={sheet} items={items} selectedValue={value} onValueChanged={change} /> : null}
+      </Pressable>
+      {isIOS() ? (
+        <ModalPicker
+          ref={sheet}
+          accessibilityLabel={label}
+          items={items}
+          selectedValue={value}
+          onValueChanged={change}
+        />
+      ) : null}
       {isAndroid() ? <Picker {...picker} style={styles.overRow} /> : null}
       {isWeb() && visible ? (
         <Layout.MaxWidth style={styles.underRow}>
@@ -67,6 +78,7 @@ export function TextSelect<Value extends string | number>(props: TextSelectProps
 }
 
 const styles = StyleSheet.create({
+  pressed: {opacity: 0.2},
   border: {borderTopWidth: 1, borderTopColor: metrics.colors.lighterGrey},
   row: {
     flexDirection: 'row',

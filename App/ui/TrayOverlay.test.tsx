@@ -22,6 +22,7 @@ function show(props: Partial<TrayOverlayProps>) {
 const close = () => {
   for (const control of screen.getAllByRole('button', {name: 'Close'})) fireEvent.press(control)
 }
+const goBack = () => fireEvent(screen.UNSAFE_getByType(SystemModal), 'requestClose')
 
 test('the owner hears once that the tray has closed, after it has slid out', () => {
   const {toggle} = show({})
@@ -33,12 +34,26 @@ test('the owner hears once that the tray has closed, after it has slid out', () 
   expect(toggle).toHaveBeenCalledTimes(1)
 })
 
-test('the back button closes the tray, too', () => {
+test('the back button closes the tray at once, so that it can be opened again', () => {
   const {toggle} = show({})
-  fireEvent(screen.UNSAFE_getByType(SystemModal), 'requestClose')
+  goBack()
   expect(screen.queryByText('Distance')).toBeNull()
+  expect(toggle).toHaveBeenCalledTimes(1)
   wait(500)
   expect(toggle).toHaveBeenCalledTimes(1)
+})
+
+test.each([
+  ['a press outside', () => close()],
+  ['the back button', () => goBack()],
+])('%s while the tray slides out does not undo what was submitted', (_, interrupt) => {
+  const {submit, toggle} = show({})
+  fireEvent.press(screen.getByRole('button', {name: 'Apply'}))
+  wait(200)
+  interrupt()
+  wait(1000)
+  expect(submit).toHaveBeenCalledTimes(1)
+  expect(toggle).not.toHaveBeenCalled()
 })
 
 test('without a toggle the user cannot close the tray', () => {

@@ -48,21 +48,30 @@ const isUnchanged = (before: TrayProps, after: TrayProps) =>
 const Tray = memo(function Tray({callbacks, anchor = BOTTOM, hideOnSubmit = true, ...props}: TrayProps) {
   const {header, showClose, hideBorders, children, ...footer} = props
   const {t} = useTranslator()
-  const {trayVisible, progress, show, hide} = useSlide()
+  const {trayVisible, progress, show, hide, finish} = useSlide(callbacks)
 
   const close = () => {
-    if (callbacks.current.toggle) hide(() => callbacks.current.toggle?.())
+    if (callbacks.current.toggle) hide('toggle')
   }
   const submit = () => {
     if (!callbacks.current.submit) return
-    if (hideOnSubmit) hide(() => callbacks.current.submit?.())
+    if (hideOnSubmit) hide('submit')
     else callbacks.current.submit()
   }
   const isTop = anchor === TOP
   const opacity = progress.interpolate({inputRange: [0, 1], outputRange: [0, BACKDROP_OPACITY]})
   const translateY = progress.interpolate({inputRange: [0, 1], outputRange: [OUTPUT_RANGE[anchor], 0]})
   return (
-    <Modal visible onShow={show} onRequestClose={close} accessibilityLabel={header}>
+    <Modal
+      visible
+      onShow={show}
+      onRequestClose={() => {
+        close()
+        // The system has taken the tray away already, so whoever opens it again at once must find it closed.
+        finish()
+      }}
+      accessibilityLabel={header}
+    >
       {trayVisible ? (
         <KeyboardAvoidingView
           behavior={isIOS() ? 'padding' : undefined}
@@ -91,11 +100,11 @@ const Tray = memo(function Tray({callbacks, anchor = BOTTOM, hideOnSubmit = true
   )
 }, isUnchanged)
 
-function useSlide() {
+function useSlide(callbacks: TrayProps['callbacks']) {
   const [trayVisible, setTrayVisible] = useState(true)
   const progress = useRef(new Animated.Value(0)).current
-  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined)
-  useEffect(() => () => clearTimeout(leaving.current), [])
+  const leaving = useRef<{timer: ReturnType<typeof setTimeout>; followUp: keyof Callbacks}>(undefined)
+  useEffect(() => () => clearTimeout(leaving.current?.timer), [])
 
   const slide = (toValue: number) => {
     const duration = prefersReducedMotion() ? 0 : SLIDE_MILLISECONDS
@@ -106,15 +115,19 @@ function useSlide() {
     setTrayVisible(true)
     slide(1)
   }
-  /** The follow-up must come even if the system has already taken the modal, and with it the animation, away. */
-  const hide = (followUp: () => void) => {
-    clearTimeout(leaving.current)
-    leaving.current = setTimeout(() => {
-      setTrayVisible(false)
-      followUp()
-    }, slide(0))
+  const finish = () => {
+    if (!leaving.current) return
+    const {timer, followUp} = leaving.current
+    clearTimeout(timer)
+    leaving.current = undefined
+    setTrayVisible(false)
+    callbacks.current[followUp]?.()
   }
-  return {trayVisible, progress, show, hide}
+  /** What the user chose first stands: later presses fall on a tray that is already leaving. */
+  const hide = (followUp: keyof Callbacks) => {
+    leaving.current ??= {timer: setTimeout(finish, slide(0)), followUp}
+  }
+  return {trayVisible, progress, show, hide, finish}
 }
 
 const radius = metrics.borderRadius.large

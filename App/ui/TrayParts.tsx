@@ -2,6 +2,7 @@ import type {ReactNode} from 'react'
 import {StyleSheet, TouchableOpacity, View} from 'react-native'
 import {useTranslator} from '@/core/i18n/t'
 import {Button} from './Button'
+import {ringInside} from './focusRing'
 import {Image} from './Image'
 import {CLOSE_BLACK, WARNING} from './images'
 import {Layout} from './Layout'
@@ -21,6 +22,7 @@ export function TrayHeader({title, showClose, hideBorders, onClose}: TrayHeaderP
   if (!title && !showClose) return null
   const closeButton = (
     <TouchableOpacity
+      {...ringInside}
       accessibilityRole="button"
       accessibilityLabel={t('components.modal.close.accessibilityLabel')}
       onPress={onClose}

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import {isWeb} from '@/platform/checks'
+import {ringOnRule} from './focusRing'
 import {Text, type TextProps} from './Text'
 import {colors} from './theme/colors'
 import {metrics} from './theme/metrics'
@@ -35,10 +36,10 @@ export type FieldState = {
   plain?: boolean
 }
 
-function ruleStyle({hasValue, error, plain}: FieldState): TextStyle {
+export function ruleStyle({hasValue, error, plain}: FieldState): TextStyle {
   if (plain) return {borderBottomWidth: 0}
-  if (error) return {borderBottomColor: colors.system.errorBackground}
-  return {borderBottomColor: hasValue ? metrics.colors.teal : metrics.colors.lighterGrey}
+  if (error) return {borderBottomWidth: 1, borderBottomColor: colors.system.errorBackground}
+  return {borderBottomWidth: 1, borderBottomColor: hasValue ? metrics.colors.teal : metrics.colors.lighterGrey}
 }
 
 /** A padding that is given for all sides must also replace the field's own for single sides. */
@@ -56,6 +57,7 @@ export type TextInputProps = PlatformTextInputProps &
 export function TextInput({hasValue, error, plain, getInputRef, style, ...props}: TextInputProps) {
   return (
     <PlatformTextInput
+      {...(!plain && ringOnRule)}
       {...props}
       ref={getInputRef}
       style={[
@@ -98,7 +100,6 @@ const styles = StyleSheet.create({
     minHeight: metrics.input.height,
     paddingBottom: 0,
     borderWidth: 0,
-    borderBottomWidth: 1,
     fontFamily: metrics.fonts.family,
     fontSize: metrics.fontSizes.normal,
     color: metrics.colors.dark,

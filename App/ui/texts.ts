@@ -20,7 +20,7 @@ export default {
       retry: 'Try again',
     },
     imageGallery: {open: 'Picture {{number}} of {{count}}, open full screen'},
-    imageViewer: {accessibilityLabel: 'Pictures'},
+    imageViewer: {accessibilityLabel: 'Pictures', picture: 'Picture {{number}} of {{count}}'},
     loadFailure: {retry: 'Try again'},
     menuItem: {new: 'New', select: {placeholder: 'Please select an option'}},
     modal: {close: {accessibilityLabel: 'Close'}},

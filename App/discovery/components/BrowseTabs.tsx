@@ -1,4 +1,4 @@
-import {ScrollView, StyleSheet, View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
 import {AnalyticsTouchableOpacity} from '@/analytics/AnalyticsTouchableOpacity'
 import {ANALYTICS_EVENTS} from '@/analytics/events'
@@ -10,6 +10,8 @@ import {useDispatch, useSelector} from '@/core/store/hooks'
 import type {RootState} from '@/core/store/types'
 import {isFood, isProduct, SceneView} from '@/listing/state/kinds'
 import {redirectToSceneView} from '@/navigation/redirects/articles'
+import {chooseByArrows} from '@/ui/keyboard'
+import {SideScroll} from '@/ui/SideScroll'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
 import {activeSceneView} from '../state/activeView'
@@ -27,8 +29,8 @@ export const BrowseTabs = withRouteName(function BrowseTabs({routeName}: {routeN
   const activeView = useSelector((state: RootState) => activeSceneView(state, routeName)) ?? browseDefaultSection()
   return (
     <SafeAreaView edges={['left', 'right']}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-        <View role="tablist" style={styles.tabs}>
+      <SideScroll>
+        <View {...chooseByArrows} role="tablist" style={styles.tabs}>
           {tabs.map(({name, isSet, sceneView, section}) => (
             <AnalyticsTouchableOpacity
               key={name}
@@ -46,7 +48,7 @@ export const BrowseTabs = withRouteName(function BrowseTabs({routeName}: {routeN
             </AnalyticsTouchableOpacity>
           ))}
         </View>
-      </ScrollView>
+      </SideScroll>
     </SafeAreaView>
   )
 })

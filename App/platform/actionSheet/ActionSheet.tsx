@@ -1,5 +1,6 @@
 import {Pressable, ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {t} from '@/core/i18n/t'
+import {ringInside} from '@/ui/focusRing'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
@@ -9,6 +10,7 @@ import type {ActionSheetOption, ActionSheetRequest} from './types'
 function Option({option, onPress}: {option: ActionSheetOption; onPress: () => void}) {
   return (
     <Pressable
+      {...ringInside}
       accessibilityRole="button"
       onPress={onPress}
       style={({pressed}) => [styles.option, pressed && styles.pressed]}
@@ -50,21 +52,21 @@ export function ActionSheet({request, onDone}: {request: ActionSheetRequest; onD
           onPress={() => choose(cancel)}
         />
         <View style={styles.panel}>
-          {title || message ? (
-            <View style={styles.heading}>
-              {title ? (
-                <Text align="center" size="small" weight="medium" color="grey">
-                  {title}
-                </Text>
-              ) : null}
-              {message ? (
-                <Text align="center" size="small" color="grey">
-                  {message}
-                </Text>
-              ) : null}
-            </View>
-          ) : null}
           <ScrollView style={styles.options}>
+            {title || message ? (
+              <View style={styles.heading}>
+                {title ? (
+                  <Text align="center" size="small" weight="medium" color="grey">
+                    {title}
+                  </Text>
+                ) : null}
+                {message ? (
+                  <Text align="center" size="small" color="grey">
+                    {message}
+                  </Text>
+                ) : null}
+              </View>
+            ) : null}
             {options.map((option) =>
               option === cancel ? null : <Option key={option.label} option={option} onPress={() => choose(option)} />,
             )}

@@ -1,4 +1,4 @@
-import {View} from 'react-native'
+import {ScrollView, View} from 'react-native'
 import {t} from '@/core/i18n/t'
 import {Button} from '@/ui/Button'
 import {Text} from '@/ui/Text'
@@ -34,16 +34,18 @@ export function AlertDialog({alert, onDone}: {alert: OpenAlert; onDone: () => vo
     >
       <View style={styles.backdrop}>
         <View style={styles.card}>
-          {title ? (
-            <Text size="medium" weight="medium">
-              {title}
-            </Text>
-          ) : null}
-          {message ? (
-            <Text color="darkGrey" style={title ? {marginTop: metrics.halfSpacing} : undefined}>
-              {message}
-            </Text>
-          ) : null}
+          <ScrollView style={styles.words}>
+            {title ? (
+              <Text size="medium" weight="medium">
+                {title}
+              </Text>
+            ) : null}
+            {message ? (
+              <Text color="darkGrey" style={title ? {marginTop: metrics.halfSpacing} : undefined}>
+                {message}
+              </Text>
+            ) : null}
+          </ScrollView>
           <View style={[styles.buttons, shown.length > 2 && styles.stacked]}>
             {shown.map((button, index) => (
               <Button

@@ -10,6 +10,7 @@ export const dialogStyles = StyleSheet.create({
     backgroundColor: metrics.colors.backdrop.light,
   },
   card: {
+    flexShrink: 1,
     width: '100%',
     maxWidth: 400,
     padding: metrics.oneAndAHalfSpacing,
@@ -23,5 +24,6 @@ export const dialogStyles = StyleSheet.create({
     gap: metrics.halfSpacing,
     marginTop: metrics.oneAndAHalfSpacing,
   },
-  stacked: {flexDirection: 'column', alignItems: 'stretch'},
+  words: {flexGrow: 0, flexShrink: 1},
+  stacked: {flexDirection: 'column', flexWrap: 'nowrap', alignItems: 'stretch'},
 })

@@ -16,7 +16,7 @@ const MAX_SCALE = 4
 const DISMISS_DISTANCE = 120
 
 /** Zooms with two fingers and moves with one while it is large; at its own size, pulling it down closes the viewer. */
-export function ZoomablePicture({uri, onZoom, onDismiss}: ZoomablePictureProps) {
+export function ZoomablePicture({uri, accessibilityLabel, onZoom, onDismiss}: ZoomablePictureProps) {
   const window = useWindowDimensions()
   const [zoomed, setZoomed] = useState(false)
   const scale = useSharedValue(1)
@@ -67,7 +67,14 @@ export function ZoomablePicture({uri, onZoom, onDismiss}: ZoomablePictureProps) 
     // The modal lies outside the root view of the app, where gestures would otherwise be heard.
     <GestureHandlerRootView style={StyleSheet.absoluteFill}>
       <GestureDetector gesture={useSimultaneousGestures(pinch, pan)}>
-        <Animated.Image source={{uri}} resizeMode="contain" style={[StyleSheet.absoluteFill, moved]} />
+        <Animated.Image
+          accessible
+          accessibilityRole="image"
+          accessibilityLabel={accessibilityLabel}
+          source={{uri}}
+          resizeMode="contain"
+          style={[StyleSheet.absoluteFill, moved]}
+        />
       </GestureDetector>
     </GestureHandlerRootView>
   )

@@ -3,6 +3,6 @@ import {Image} from '@/ui/Image'
 import type {ZoomablePictureProps} from './types'
 
 /** Browsers zoom by themselves. */
-export const ZoomablePicture = ({uri}: ZoomablePictureProps) => (
-  <Image source={{uri}} resizeMode="contain" style={StyleSheet.absoluteFill} />
+export const ZoomablePicture = ({uri, accessibilityLabel}: ZoomablePictureProps) => (
+  <Image source={{uri}} accessibilityLabel={accessibilityLabel} resizeMode="contain" style={StyleSheet.absoluteFill} />
 )

@@ -12,6 +12,7 @@ export interface ImageViewerProps {
 
 export interface ZoomablePictureProps {
   uri: string
+  accessibilityLabel: string
   onZoom: (zoomed: boolean) => void
   onDismiss: () => void
 }

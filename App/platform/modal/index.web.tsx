@@ -28,6 +28,23 @@ const HIDDEN_FRAME: Record<ModalAnimation, Keyframe | undefined> = {
 }
 const hiddenFrame = (type: ModalAnimation) => (prefersReducedMotion() ? undefined : HIDDEN_FRAME[type])
 
+const LONGEST_NAME = 80
+
+/** A dialog without a name of its own is called by its heading, or else by its first words. */
+function nameOf(dialog: HTMLElement) {
+  const words = [...dialog.querySelectorAll<HTMLElement>('[role=heading], [dir=auto]')]
+  const spoken = words.filter((text) => text.textContent?.trim() && !text.closest('button, [role=button]'))
+  return (spoken.find((text) => text.role === 'heading') ?? spoken[0])?.textContent?.slice(0, LONGEST_NAME) ?? ''
+}
+
+/** Passing messages stay above a dialog that opens after them. */
+function raiseMessages() {
+  for (const message of document.querySelectorAll<HTMLElement>('[popover]:popover-open')) {
+    message.hidePopover()
+    message.showPopover()
+  }
+}
+
 const keepInside = (event: SyntheticEvent) => event.stopPropagation()
 
 /**
@@ -62,6 +79,7 @@ function Dialog({leaving, onGone, animationType, onShow, onRequestClose, passive
       shown?.showPopover?.()
     } else {
       shown?.showModal()
+      raiseMessages()
       // The browser may have chosen the backdrop, which the keyboard should not meet.
       if (document.activeElement instanceof HTMLElement && document.activeElement.tabIndex < 0) shown?.focus()
     }
@@ -69,6 +87,10 @@ function Dialog({leaving, onGone, animationType, onShow, onRequestClose, passive
   }, [passive])
 
   useEffect(() => latest.current.onShow?.(), [])
+
+  useEffect(() => {
+    if (!props.accessibilityLabel) element.current?.setAttribute('aria-label', nameOf(element.current))
+  })
 
   useEffect(() => {
     const hidden = hiddenFrame(animationType)

@@ -1,4 +1,4 @@
-import {type ComponentRef, useEffect, useRef} from 'react'
+import {type ComponentRef, type Ref, useEffect, useRef} from 'react'
 import {type ImageSourcePropType, Pressable, StyleSheet, View} from 'react-native'
 import {useTexts} from '@/core/i18n/t'
 import {Image} from '@/ui/Image'
@@ -6,12 +6,16 @@ import {CHEVRON_LEFT, CHEVRON_RIGHT_BLACK} from '@/ui/images'
 import {metrics} from '@/ui/theme/metrics'
 import type {PageArrowsProps} from './types'
 
+type Element = ComponentRef<typeof View>
+
 const steps: Record<string, number> = {ArrowLeft: -1, ArrowRight: 1}
 
 /** A mouse cannot swipe, so browsers get a button at either side, and the arrow keys turn the pages too. */
 export function PageArrows({page, pageCount, onMove}: PageArrowsProps) {
   const t = useTexts('components.pager')
-  const marker = useRef<ComponentRef<typeof View>>(null)
+  const marker = useRef<Element>(null)
+  const previous = useRef<Element>(null)
+  const next = useRef<Element>(null)
   const move = (step: number) => {
     if (page + step >= 0 && page + step < pageCount) onMove(page + step)
   }
@@ -32,11 +36,26 @@ export function PageArrows({page, pageCount, onMove}: PageArrowsProps) {
     return () => frame?.removeEventListener('keydown', turn)
   }, [])
 
+  // The arrow that leads no further hands the keyboard to the other.
+  useEffect(() => {
+    const isHeld = (arrow: Element | null) => (arrow as unknown) === document.activeElement
+    if (page === 0 && isHeld(previous.current)) next.current?.focus()
+    if (page === pageCount - 1 && isHeld(next.current)) previous.current?.focus()
+  }, [page, pageCount])
+
   return (
     <>
       <View ref={marker} />
-      <Arrow label={t('previous')} icon={CHEVRON_LEFT} side="left" isHidden={page === 0} onPress={() => move(-1)} />
       <Arrow
+        ref={previous}
+        label={t('previous')}
+        icon={CHEVRON_LEFT}
+        side="left"
+        isHidden={page === 0}
+        onPress={() => move(-1)}
+      />
+      <Arrow
+        ref={next}
         label={t('next')}
         icon={CHEVRON_RIGHT_BLACK}
         side="right"
@@ -48,6 +67,7 @@ export function PageArrows({page, pageCount, onMove}: PageArrowsProps) {
 }
 
 interface ArrowProps {
+  ref: Ref<Element>
   label: string
   icon: ImageSourcePropType
   side: 'left' | 'right'
@@ -56,12 +76,13 @@ interface ArrowProps {
 }
 
 /** Stays in the page while hidden: it may hold the keyboard, which would otherwise lose its place. */
-const Arrow = ({label, icon, side, isHidden, onPress}: ArrowProps) => (
+const Arrow = ({ref, label, icon, side, isHidden, onPress}: ArrowProps) => (
   <Pressable
+    ref={ref}
     accessibilityRole="button"
     accessibilityLabel={label}
     aria-hidden={isHidden}
-    focusable={!isHidden}
+    tabIndex={isHidden ? -1 : 0}
     onPress={onPress}
     style={[styles.arrow, {[side]: metrics.spacing}, isHidden && styles.hidden]}
   >

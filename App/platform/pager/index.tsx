@@ -8,6 +8,8 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native'
+import {ringElsewhere, ringInside} from '@/ui/focusRing'
+import {prefersReducedMotion} from '../reducedMotion'
 import {PageArrows} from './PageArrows'
 import {pageAt} from './pageAt'
 import type {PagerProps} from './types'
@@ -15,7 +17,7 @@ import type {PagerProps} from './types'
 export type {PagerHandle, PagerPage, PagerProps} from './types'
 
 /** Pages side by side, one at a time, moved by swiping. */
-export function Pager({pages, initialPage = 0, onPageChange, scrollEnabled, footer, style, ref}: PagerProps) {
+export function Pager({pages, initialPage = 0, onPageChange, scrollEnabled, isStop, footer, style, ref}: PagerProps) {
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null)
   const [page, setPage] = useState(Math.min(initialPage, pages.length - 1))
   const latestPage = useRef(page)
@@ -23,7 +25,8 @@ export function Pager({pages, initialPage = 0, onPageChange, scrollEnabled, foot
   const [measured, setMeasured] = useState<number>()
   const width = measured ?? window.width
 
-  const moveTo = (target: number, animated = true) => scroller.current?.scrollTo({x: target * width, y: 0, animated})
+  const moveTo = (target: number, animated = !prefersReducedMotion()) =>
+    scroller.current?.scrollTo({x: target * width, y: 0, animated})
   useImperativeHandle(ref, () => ({moveTo}))
 
   // Keeps the page in front when the frame takes another width.
@@ -41,8 +44,10 @@ export function Pager({pages, initialPage = 0, onPageChange, scrollEnabled, foot
   }
 
   return (
-    <View style={[styles.frame, style]} onLayout={onLayout}>
+    <View {...ringInside} style={[styles.frame, style]} onLayout={onLayout}>
       <ScrollView
+        {...ringElsewhere}
+        tabIndex={isStop ? 0 : undefined}
         ref={scroller}
         horizontal
         pagingEnabled

@@ -16,6 +16,8 @@ export interface PagerProps {
   onPageChange?: (page: number) => void
   /** Off while something inside a page takes the movement of the finger. */
   scrollEnabled?: boolean
+  /** The pages hold nothing to press, so the keyboard stops at the pager itself. */
+  isStop?: boolean
   /** Drawn over the lower edge of the pages. */
   footer?: ReactNode
   style?: StyleProp<ViewStyle>

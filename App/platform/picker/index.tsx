@@ -5,7 +5,7 @@ export type {PickerItem, PickerProps} from './types'
 
 /** The platform's picker: a wheel on iOS, a row that opens a list on Android. */
 export function Picker<Value extends string | number>(props: PickerProps<Value>) {
-  const {items, selectedValue, onValueChange, look: _look, ...rest} = props
+  const {items, selectedValue, onValueChange, look: _look, errorId: _errorId, ...rest} = props
   const selected = String(selectedValue)
   const report = (_text: string, index: number) => {
     const item = items[index]

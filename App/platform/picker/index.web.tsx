@@ -52,7 +52,7 @@ const listRow: CSSProperties = {
 
 /** The browser's drop-down, in the app's clothes. */
 export function Picker<Value extends string | number>(props: PickerProps<Value>) {
-  const {items, selectedValue, onValueChange, accessibilityLabel, testID, look} = props
+  const {items, selectedValue, onValueChange, accessibilityLabel, errorId, testID, look} = props
   const element = useRef<HTMLSelectElement>(null)
   const unfolded = look === 'unfolded'
   useEffect(() => {
@@ -70,6 +70,8 @@ export function Picker<Value extends string | number>(props: PickerProps<Value>)
     <select
       ref={element}
       aria-label={accessibilityLabel}
+      aria-invalid={errorId ? true : undefined}
+      aria-describedby={errorId}
       data-testid={testID}
       size={look === 'list' ? Math.max(2, Math.min(items.length, LIST_ROWS)) : undefined}
       style={looks[look ?? 'framed']}

@@ -12,6 +12,8 @@ export interface PickerProps<Value extends string | number = string | number> {
   selectedValue?: string | number
   onValueChange: (value: Value) => void
   accessibilityLabel?: string
+  /** Browsers only: names the text that tells what is wrong with the choice. */
+  errorId?: string
   testID?: string
   /** Phones only. */
   style?: StyleProp<ViewStyle>

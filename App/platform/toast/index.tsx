@@ -1,6 +1,8 @@
 import {type ComponentType, useEffect, useRef, useSyncExternalStore} from 'react'
 import {Animated, Pressable, StyleSheet} from 'react-native'
-import {isWeb} from '@/platform/checks'
+import {isWeb} from '../checks'
+import {prefersReducedMotion} from '../reducedMotion'
+import {TopLayer} from './TopLayer'
 
 export interface ToastRequest<Type extends string = string> {
   type: Type
@@ -58,20 +60,23 @@ export function ToastHost({types, bottomOffset = 0}: ToastHostProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each toast comes in anew, also over an earlier one.
   useEffect(() => {
     shown.setValue(0)
-    Animated.timing(shown, {toValue: 1, duration: MOVES, useNativeDriver: !isWeb()}).start()
+    const duration = prefersReducedMotion() ? 0 : MOVES
+    Animated.timing(shown, {toValue: 1, duration, useNativeDriver: !isWeb()}).start()
   }, [toast, shown])
 
   if (!toast || !Box) return null
   const translateY = shown.interpolate({inputRange: [0, 1], outputRange: [60, 0]})
   return (
-    <Animated.View
-      accessibilityLiveRegion="polite"
-      style={[styles.host, {bottom: bottomOffset, opacity: shown, transform: [{translateY}]}]}
-    >
-      <Pressable accessibilityRole="alert" onPress={hideToast}>
-        <Box text={toast.text1} />
-      </Pressable>
-    </Animated.View>
+    <TopLayer>
+      <Animated.View
+        accessibilityLiveRegion="polite"
+        style={[styles.host, {bottom: bottomOffset, opacity: shown, transform: [{translateY}]}]}
+      >
+        <Pressable accessibilityRole="alert" onPress={hideToast}>
+          <Box text={toast.text1} />
+        </Pressable>
+      </Animated.View>
+    </TopLayer>
   )
 }
 

@@ -19,6 +19,7 @@ import {alignment, RadioButton} from '../RadioButton'
 import {RadioGroup} from '../RadioGroup'
 import {Text} from '../Text'
 import {TextSelect} from '../TextSelect'
+import {Toast} from '../Toast'
 import {TrayOverlay} from '../TrayOverlay'
 import {metrics} from '../theme/metrics'
 
@@ -136,6 +137,18 @@ const askToDelete = () =>
     {text: 'Delete', style: 'destructive'},
   ])
 
+const askAtLength = () =>
+  alert('Which of these shall we do?', longText, [
+    {text: 'Mark as picked up'},
+    {text: 'Find somebody else'},
+    {text: 'Not now', style: 'cancel'},
+  ])
+
+const toastOver = (open: () => void) => {
+  open()
+  Toast.show({type: 'successToast', text1: 'Your request was sent to Ana'})
+}
+
 const askForPhoto = () =>
   showActionSheet({
     title: 'Add a photo',
@@ -160,6 +173,8 @@ function Overlays() {
     ['Banner', () => dispatch({type: ACTION_TYPES.VERIFICATION_RESEND, payload: {phone: '07700 900123'}})],
     ['Alert', () => alert('Copied')],
     ['Question', askToDelete],
+    ['Three answers', askAtLength],
+    ['Toast over a dialog', () => toastOver(askToDelete)],
     ['Action sheet', askForPhoto],
   ]
   const tray: ComponentProps<typeof TrayOverlay> = {

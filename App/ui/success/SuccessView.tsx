@@ -1,5 +1,5 @@
-import type {ReactNode} from 'react'
-import {StyleSheet, useWindowDimensions, View} from 'react-native'
+import {type ReactNode, useState} from 'react'
+import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {Animation} from '@/platform/animation'
 import {isWeb} from '@/platform/checks'
 import {TICK} from '../animations'
@@ -56,42 +56,48 @@ function SuccessIcon({name, animated}: {name?: SuccessIconName; animated?: boole
 
 /** Confirms in a full screen that something has worked. */
 export function SuccessView({backgroundColor = colors.tonal.darkLilac_50, onRequestClose, ...props}: SuccessViewProps) {
+  const window = useWindowDimensions()
+  const [height, setHeight] = useState(window.height)
   if (props.component) return props.component
   return (
-    <View style={[styles.screen, {backgroundColor}]}>
-      <View style={styles.upper}>
-        <SuccessIcon name={props.iconName} animated={props.animation} />
-      </View>
-      <CloseButton onPress={onRequestClose} />
-      <View style={styles.lower}>
-        <Layout.MaxWidth mobile>
-          <Text accessibilityRole="header" size="xlarge" weight="medium" color="black" align={CENTER}>
-            {props.title}
-          </Text>
-          {props.body ? (
-            <Text color="black" align={CENTER} first>
-              {props.body}
+    <View
+      style={[styles.screen, {backgroundColor}]}
+      onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height || window.height)}
+    >
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={[styles.upper, {height: height / 2}]}>
+          <SuccessIcon name={props.iconName} animated={props.animation} />
+        </View>
+        <View style={[styles.lower, {minHeight: height / 2}]}>
+          <Layout.MaxWidth mobile>
+            <Text accessibilityRole="header" size="xlarge" weight="medium" color="black" align={CENTER}>
+              {props.title}
             </Text>
-          ) : null}
-          <View style={styles.button}>{props.button}</View>
-        </Layout.MaxWidth>
-      </View>
+            {props.body ? (
+              <Text color="black" align={CENTER} first>
+                {props.body}
+              </Text>
+            ) : null}
+            <View style={styles.button}>{props.button}</View>
+          </Layout.MaxWidth>
+        </View>
+      </ScrollView>
+      <CloseButton onPress={onRequestClose} />
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, alignItems: 'center', paddingHorizontal: metrics.oneAndAHalfSpacing},
+  screen: {flex: 1},
+  content: {alignItems: 'center', paddingHorizontal: metrics.oneAndAHalfSpacing},
+  // Half the screen for the picture and half for the words, which scroll when they need more.
   upper: {
-    flex: 1,
-    minHeight: 0,
     width: '100%',
     justifyContent: 'flex-end',
     alignItems: 'center',
     paddingBottom: metrics.doubleSpacing,
   },
-  // Half the screen, but never less than its buttons need.
-  lower: {minHeight: '50%', width: '100%', paddingBottom: metrics.spacing},
+  lower: {width: '100%', paddingBottom: metrics.spacing},
   picture: {maxWidth: '100%', flexShrink: 1},
   tick: {width: 100, height: 100},
   button: {marginTop: metrics.oneAndAHalfSpacing},

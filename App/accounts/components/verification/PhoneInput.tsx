@@ -3,6 +3,7 @@ import {StyleSheet, TextInput, View} from 'react-native'
 import {useTranslator} from '@/core/i18n/t'
 import {Flag} from '@/platform/flag'
 import {callingCode, type PhoneNumber} from '@/platform/phoneNumbers'
+import {ringElsewhere, ringOnRowRule} from '@/ui/focusRing'
 import {inputStyles} from '@/ui/formFieldStyles'
 import {Image} from '@/ui/Image'
 import {images} from '@/ui/images'
@@ -36,7 +37,7 @@ export function PhoneInput({accessibilityLabel, error, ...options}: PhoneInputPr
     setCountry(next)
   }
   return (
-    <View style={[styles.row, error && styles.wrong]}>
+    <View {...ringOnRowRule} style={[styles.row, error && styles.wrong]}>
       <Pressable
         accessibilityLabel={`${t('components.telephoneInput.country')}: ${countryName} ${code}`}
         onPress={() => setIsChoosing(true)}
@@ -47,6 +48,7 @@ export function PhoneInput({accessibilityLabel, error, ...options}: PhoneInputPr
         <Text size="medium">{code}</Text>
       </Pressable>
       <TextInput
+        {...ringElsewhere}
         autoFocus
         value={text}
         onChangeText={setText}

@@ -57,7 +57,7 @@ export function Order({sceneView, value, onSelect}: ControlProps & {sceneView: s
       <Text weight="medium" style={styles.title}>
         {t('components.articlesFilter.sortedBy')}
       </Text>
-      <RadioGroup spacing={metrics.halfSpacing}>
+      <RadioGroup accessibilityLabel={t('components.articlesFilter.sortedBy')} spacing={metrics.halfSpacing}>
         {getSortByFilters(sceneView, t).map((option) => (
           <RadioButton
             key={option.value}
