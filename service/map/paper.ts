@@ -5,8 +5,6 @@ export const TILE = 512
 /** The piece of the town that one tile shows, and how its places become pixels. */
 export interface Paper {
   zoom: number
-  /** Squares of the plan that reach into the tile. */
-  squares: Point[]
   left: number
   top: number
   span: number
@@ -26,10 +24,15 @@ export function paperOf(zoom: number, x: number, y: number): Paper {
       pixels.some((pixel) => pixel[axis] > -margin) && pixels.some((pixel) => pixel[axis] < TILE + margin)
     return reaches(0) && reaches(1)
   }
+  return {zoom, left, top, span, toPixels, shows}
+}
+
+/** Squares of the plan that reach into the tile. A tile of the whole world holds hundreds of millions. */
+export function squaresOn({left, top, span}: Paper): Point[] {
   const squares: Point[] = []
   for (let row = Math.floor(top) - 1; row <= top + span + 1; row++)
     for (let column = Math.floor(left) - 1; column <= left + span + 1; column++) squares.push([column, row])
-  return {zoom, squares, left, top, span, toPixels, shows}
+  return squares
 }
 
 const number = (value: number) => Math.round(value * 10) / 10

@@ -1,6 +1,6 @@
 import {drawCountry} from './country.ts'
 import {type Label, placeNames, streetNames} from './names.ts'
-import {along, area, lineThrough, type Paper, paperOf, TILE} from './paper.ts'
+import {along, area, lineThrough, type Paper, paperOf, squaresOn, TILE} from './paper.ts'
 import {type Block, blocksOf, chance, type Point, riverAt, roadClass, streetName} from './plan.ts'
 
 const LAND = '#f5f2ed'
@@ -38,8 +38,8 @@ function drawRoads(zoom: number, roads: Roads, kinds: (keyof Roads)[]) {
 }
 
 /** The lines between the squares of the plan. */
-function planRoads(paper: Paper, roads: Roads) {
-  for (const [x, y] of paper.squares) {
+function planRoads(paper: Paper, squares: Point[], roads: Roads) {
+  for (const [x, y] of squares) {
     roads[roadClass(x)].push(lineThrough(paper, along([x, y], [0, 0], [0, 1])))
     roads[roadClass(y)].push(lineThrough(paper, along([x, y], [0, 0], [1, 0])))
   }
@@ -182,8 +182,9 @@ function drawTown(paper: Paper) {
     houses: [],
     labels: [],
   }
-  planRoads(paper, town.roads)
-  for (const square of paper.squares) addSquare(paper, town, square)
+  const squares = squaresOn(paper)
+  planRoads(paper, squares, town.roads)
+  for (const square of squares) addSquare(paper, town, square)
   const {roads, parks, paths, trees, lakes, houses: built, labels} = town
   return `<rect width="100%" height="100%" fill="${LAND}"/><path d="${parks.join('')}" fill="${PARK}"/>
 <path d="${paths.join('')}" fill="none" stroke="#fff" stroke-width="${widthAt(zoom, 2.5).toFixed(1)}" stroke-dasharray="7 5"/>
