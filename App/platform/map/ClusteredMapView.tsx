@@ -11,8 +11,8 @@ import {
 import {LayoutAnimation, useWindowDimensions} from 'react-native'
 import {isIOS} from '../checks'
 import {type ClusterIndex, type ClusterPoint, createGrouping, drawnFor, isDrawn} from './clusters'
+import {drawable} from './drawable'
 import {MapView} from './index'
-import {drawable} from './mercator'
 import type {MapRegion, MapViewProps, MarkerProps, MoveDetails} from './types'
 
 const MAX_CLUSTER_ZOOM = 16

@@ -1,7 +1,8 @@
 import Supercluster, {type ClusterFeature, type PointFeature} from 'supercluster'
-import {TILE_SIZE} from './mercator'
 import type {Coordinate, MapRegion} from './types'
 
+/** The side of a tile in layout points; the whole world is one tile at zoom 0. */
+const TILE_SIZE = 256
 /** Markers closer than this, in layout points, become one cluster. */
 const RADIUS = 56
 

@@ -1,8 +1,8 @@
 import {useImperativeHandle, useRef} from 'react'
 import {StyleSheet} from 'react-native'
 import NativeMap, {type MapMarker, Marker as NativeMarker, PROVIDER_GOOGLE} from 'react-native-maps'
+import {drawable} from './drawable'
 import {mapStyle} from './mapStyle'
-import {drawable} from './mercator'
 import type {Coordinate, MapViewProps, MarkerProps} from './types'
 
 /** The system's own map knows where the device is. */

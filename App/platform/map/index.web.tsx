@@ -1,13 +1,21 @@
-import {type ComponentRef, useContext, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState} from 'react'
+import {
+  type ComponentRef,
+  createContext,
+  useContext,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react'
+import {createPortal} from 'react-dom'
 import {Image, Pressable, StyleSheet, View, type ViewStyle} from 'react-native'
 import {EnvironmentConfig} from '@/core/config/EnvironmentConfig'
+import {keepTrying} from '@/core/startup/keepTrying'
 import {colors} from '@/ui/theme/colors'
 import {useDevicePosition} from './devicePosition'
-import {listenToGestures} from './gestures'
-import {regionOfView, toWorld, viewOfRegion} from './mercator'
-import {createTiles} from './tiles'
-import type {MapRegion, MapViewProps, MarkerProps} from './types'
-import {createWebMap, WebMapContext} from './webMap'
+import type {MapRegion, MapViewProps, MarkerProps, MoveDetails} from './types'
+import type {WebMap} from './webMap'
 
 export {noteDevicePosition} from './devicePosition'
 
@@ -20,65 +28,66 @@ const PIN = {x: 0.5, y: 1}
 type ViewElement = ComponentRef<typeof View>
 const elementOf = (view: ViewElement | null) => view as unknown as HTMLElement
 
-/** Fills its parent. It has the names and habits of the phones' map. */
-export function MapView(props: MapViewProps) {
-  const {ref, children, style, testID, accessibilityLabel, region, scrollEnabled = true, showsUserLocation} = props
-  const latest = useRef(props)
-  const frame = useRef<ViewElement>(null)
-  const ground = useRef<ViewElement>(null)
-  const [map] = useState(() => {
-    const tell = (listener: 'onRegionChange' | 'onRegionChangeComplete') => () => {
-      const {view, size, isGesture} = created.camera
-      latest.current[listener]?.(regionOfView(view, size), {isGesture})
-    }
-    const created = createWebMap({
-      onMove: tell('onRegionChange'),
-      onRest: tell('onRegionChangeComplete'),
-      fadesMarkers: () => latest.current.animatesMarkers === true,
-    })
-    return created
-  })
-  const {camera} = map
+const WebMapContext = createContext<WebMap | undefined>(undefined)
 
+/** The map in the element, once its code is there. */
+function useWebMap(frame: {current: ViewElement | null}, props: MapViewProps) {
+  const latest = useRef(props)
   useLayoutEffect(() => {
     latest.current = props
   })
-
-  useLayoutEffect(() => {
-    const element = elementOf(frame.current)
-    const tiles = createTiles(elementOf(ground.current), EnvironmentConfig.MAP_TILES_URL)
-    map.setGround(tiles)
-    const measure = () => {
-      const size = {width: element.clientWidth, height: element.clientHeight}
-      if (!size.width || !size.height) return
-      const {region: shown, initialRegion = WHOLE_WORLD, maxZoomLevel} = latest.current
-      const view = camera.size.width ? camera.view : viewOfRegion(shown ?? initialRegion, size, maxZoomLevel)
-      map.reset(size, view, maxZoomLevel)
-    }
-    measure()
-    const observer = new ResizeObserver(measure)
-    observer.observe(element)
-    const endGestures = listenToGestures(element, camera, {canPan: () => latest.current.scrollEnabled !== false})
+  const [map, setMap] = useState<WebMap>()
+  useEffect(() => {
+    let created: WebMap | undefined
+    let isWanted = true
+    keepTrying(() => import('./webMap')).then(({createWebMap}) => {
+      if (!isWanted) return
+      const {region, initialRegion = WHOLE_WORLD, maxZoomLevel} = latest.current
+      const tell =
+        (listener: 'onRegionChange' | 'onRegionChangeComplete') => (shown: MapRegion, details: MoveDetails) =>
+          latest.current[listener]?.(shown, details)
+      created = createWebMap(elementOf(frame.current), {
+        tiles: EnvironmentConfig.MAP_TILES_URL,
+        region: region ?? initialRegion,
+        maxZoom: maxZoomLevel,
+        onMove: tell('onRegionChange'),
+        onRest: tell('onRegionChangeComplete'),
+        fadesMarkers: () => latest.current.animatesMarkers === true,
+      })
+      setMap(created)
+    })
     return () => {
-      observer.disconnect()
-      endGestures()
-      camera.stop()
-      map.setGround()
-      tiles.remove()
+      isWanted = false
+      created?.end()
     }
-  }, [map, camera])
+  }, [frame])
+  return map
+}
+
+/** Fills its parent. It has the names and habits of the phones' map. */
+export function MapView(props: MapViewProps) {
+  const {ref, children, style, testID, accessibilityLabel, region, scrollEnabled = true, showsUserLocation} = props
+  const frame = useRef<ViewElement>(null)
+  const map = useWebMap(frame, props)
+  // Where the app has sent the map before it was there.
+  const awaited = useRef<MapRegion>(undefined)
+
+  useLayoutEffect(() => map?.setStill(!scrollEnabled), [map, scrollEnabled])
 
   const {latitude, longitude, latitudeDelta, longitudeDelta} = region ?? {}
   // biome-ignore lint/correctness/useExhaustiveDependencies: callers build a new region at each render; its values count.
   useEffect(() => {
-    const {size} = camera
-    if (region && size.width) map.reset(size, viewOfRegion(region, size, latest.current.maxZoomLevel))
-  }, [map, camera, latitude, longitude, latitudeDelta, longitudeDelta])
+    if (region) map?.show(region)
+  }, [map, latitude, longitude, latitudeDelta, longitudeDelta])
+
+  useEffect(() => {
+    if (awaited.current) map?.animateTo(awaited.current, ANIMATION)
+  }, [map])
 
   useImperativeHandle(ref, () => ({
     animateToRegion(target, milliseconds = ANIMATION) {
-      if (camera.size.width)
-        camera.animateTo(viewOfRegion(target, camera.size, latest.current.maxZoomLevel), milliseconds)
+      if (map) map.animateTo(target, milliseconds)
+      else awaited.current = target
     },
   }))
 
@@ -92,11 +101,14 @@ export function MapView(props: MapViewProps) {
       style={[StyleSheet.absoluteFill, styles.frame, scrollEnabled ? styles.pannable : styles.still, style]}
       {...{onClick: () => props.onPress?.()}}
     >
-      <View ref={ground} aria-hidden style={styles.layer} />
-      <WebMapContext value={map}>
-        {showsUserLocation && <DevicePosition />}
-        {children}
-      </WebMapContext>
+      {map &&
+        createPortal(
+          <WebMapContext value={map}>
+            {showsUserLocation && <DevicePosition />}
+            {children}
+          </WebMapContext>,
+          map.viewport,
+        )}
     </View>
   )
 }
@@ -116,10 +128,7 @@ export function Marker({ref, children, coordinate, anchor = PIN, image, onPress,
   const map = useContext(WebMapContext)
   const holder = useRef<ViewElement>(null)
   const {latitude, longitude} = coordinate
-  useLayoutEffect(
-    () => map?.attach(elementOf(holder.current), toWorld({latitude, longitude})),
-    [map, latitude, longitude],
-  )
+  useLayoutEffect(() => map?.attach(elementOf(holder.current), {latitude, longitude}), [map, latitude, longitude])
   // Browsers show every change at once.
   useImperativeHandle(ref, () => ({redraw: () => undefined}))
 
@@ -150,7 +159,6 @@ const styles = StyleSheet.create({
   frame: {overflow: 'hidden', backgroundColor: '#f5f2ed', userSelect: 'none', outlineOffset: -3},
   pannable: {touchAction: 'none', cursor: 'grab'} as unknown as ViewStyle,
   still: {touchAction: 'pan-x pan-y'} as unknown as ViewStyle,
-  layer: {position: 'absolute', top: 0, left: 0, pointerEvents: 'none'},
   // As wide as its content, wherever on the map it stands.
   marker: {
     position: 'absolute',
