@@ -1,5 +1,5 @@
 import type {RefObject} from 'react'
-import styled from 'styled-components/native'
+import {StyleSheet} from 'react-native'
 import {useTranslator} from '@/core/i18n/t'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import type {MapHandle} from '@/platform/map/types'
@@ -11,17 +11,6 @@ import {getArticlesMap} from './articlesMapState'
 import {FLOATING_SHADOW} from './constants'
 import {searchThisArea} from './zoomArticlesMap'
 
-const Pill = styled(Pressable)`
-  align-items: center;
-  justify-content: center;
-  min-width: 130px;
-  min-height: 42px;
-  padding: 9px ${metrics.spacing}px;
-  border-radius: ${metrics.borderRadius.xxlarge}px;
-  background-color: ${metrics.colors.white};
-  box-shadow: ${FLOATING_SHADOW};
-`
-
 /** Offers to load the listings where the map has been moved to, and shows that they are loading. */
 export function ArticlesLoader({mapRef}: {mapRef: RefObject<MapHandle | null>}) {
   const {t} = useTranslator()
@@ -32,7 +21,7 @@ export function ArticlesLoader({mapRef}: {mapRef: RefObject<MapHandle | null>}) 
     if (hasLoaded) dispatch(searchThisArea(mapRef))
   }
   return (
-    <Pill onPress={search}>
+    <Pressable onPress={search} style={styles.pill}>
       {hasLoaded === false ? (
         <LoadingSpinner color={metrics.colors.dark} />
       ) : (
@@ -40,6 +29,20 @@ export function ArticlesLoader({mapRef}: {mapRef: RefObject<MapHandle | null>}) 
           {t(`components.articlesMap.${hasFailed ? 'retry' : 'searchThisArea'}`)}
         </Text>
       )}
-    </Pill>
+    </Pressable>
   )
 }
+
+const styles = StyleSheet.create({
+  pill: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 130,
+    minHeight: 42,
+    paddingVertical: 9,
+    paddingHorizontal: metrics.spacing,
+    borderRadius: metrics.borderRadius.xxlarge,
+    backgroundColor: metrics.colors.white,
+    boxShadow: FLOATING_SHADOW,
+  },
+})

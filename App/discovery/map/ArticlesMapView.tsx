@@ -9,6 +9,7 @@ import type {ClusterIndex} from '@/platform/map/clusters'
 import type {MapHandle, MapRegion} from '@/platform/map/types'
 import {Image} from '@/ui/Image'
 import {HOME_MAP} from '@/ui/images'
+import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
 import {ArticlesLoader} from './ArticlesLoader'
 import {
@@ -110,8 +111,10 @@ export function ArticlesMapView() {
           showsUserLocation
           showsMyLocationButton={false}
         >
-          <AppMap.Marker coordinate={home} anchor={ANCHOR} cluster={false} zIndex={99}>
-            <Image source={HOME_MAP} style={styles.home} />
+          <AppMap.Marker coordinate={home} anchor={ANCHOR} cluster={false} zIndex={0}>
+            <View style={styles.home}>
+              <Image source={HOME_MAP} style={styles.homePicture} />
+            </View>
           </AppMap.Marker>
           {points.map(({id, coordinate}) => (
             <Marker key={`marker-${id}`} id={id} coordinate={coordinate} />
@@ -143,5 +146,14 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   buttons: {position: 'absolute', top: 10, right: 20, zIndex: 2},
-  home: {width: 38, height: 38},
+  // Listings lie over it and can be pressed; the halo tells that home is under them.
+  home: {
+    width: 68,
+    height: 68,
+    borderRadius: 34,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: `${colors.core.primary}2e`,
+  },
+  homePicture: {width: 38, height: 38},
 })

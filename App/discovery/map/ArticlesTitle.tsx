@@ -1,5 +1,5 @@
 import {memo} from 'react'
-import styled from 'styled-components/native'
+import {StyleSheet, View} from 'react-native'
 import {ANALYTICS_EVENTS} from '@/analytics/events'
 import {useTranslator} from '@/core/i18n/t'
 import {useDispatch, useSelector} from '@/core/store/hooks'
@@ -12,11 +12,6 @@ import {Layout} from '@/ui/Layout'
 import {metrics} from '@/ui/theme/metrics'
 import {withRouteName} from '../components/withRouteName'
 import {activeSceneView} from '../state/activeView'
-
-const Row = styled.View`
-  padding: ${metrics.halfSpacing}px 0;
-  background-color: ${metrics.colors.white};
-`
 
 const CHIPS = [
   [SceneView.MAP_ALL, 'all'],
@@ -35,7 +30,7 @@ interface MapCategoriesProps {
 export const MapCategories = memo(function MapCategories({activeSceneView: active, redirect}: MapCategoriesProps) {
   const {t} = useTranslator()
   return (
-    <Row>
+    <View style={styles.row}>
       <Layout.MaxWidth>
         <ChipGroup scroll>
           {CHIPS.map(([sceneView, label]) => (
@@ -51,7 +46,7 @@ export const MapCategories = memo(function MapCategories({activeSceneView: activ
           ))}
         </ChipGroup>
       </Layout.MaxWidth>
-    </Row>
+    </View>
   )
 })
 
@@ -59,4 +54,8 @@ export const ArticlesTitle = withRouteName(function ArticlesTitle({routeName}: {
   const dispatch = useDispatch()
   const active = useSelector((state: RootState) => activeSceneView(state, routeName))
   return <MapCategories activeSceneView={active} redirect={(target) => void dispatch(redirectToSceneView(target))} />
+})
+
+const styles = StyleSheet.create({
+  row: {paddingVertical: metrics.halfSpacing, backgroundColor: metrics.colors.white},
 })

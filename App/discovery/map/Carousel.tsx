@@ -1,20 +1,14 @@
-import {useEffect, useRef} from 'react'
-import styled from 'styled-components/native'
+import {useEffect, useRef, useState} from 'react'
+import {type NativeScrollEvent, StyleSheet, View} from 'react-native'
 import {logger} from '@/core/log'
 import {CARD_SIZES} from '@/core/store/cardSizes'
 import {ArticleCard} from '@/listing/components/ArticleCard'
+import {PageArrows} from '@/platform/pager/PageArrows'
+import {prefersReducedMotion} from '@/platform/reducedMotion'
 import {FlatList, type ListHandle} from '@/ui/List'
 import {metrics} from '@/ui/theme/metrics'
 
 const log = logger('app:components:articles-map:carousel')
-
-const Holder = styled.View`
-  position: absolute;
-  bottom: 40px;
-  width: 100%;
-  z-index: 2;
-  pointer-events: box-none;
-`
 
 const drawCard = ({item}: {item: number}) => <ArticleCard id={item} type={CARD_SIZES.MINI} inCarousel />
 const keyOf = (id: number) => `map-carousel-article-${id}`
@@ -22,25 +16,52 @@ const keyOf = (id: number) => `map-carousel-article-${id}`
 /** The cards of the chosen listings, side by side over the map. */
 export function Carousel({articleIds}: {articleIds: readonly number[]}) {
   const list = useRef<ListHandle<number>>(null)
-  useEffect(() => {
-    if (articleIds.length === 0) return
+  const [first, setFirst] = useState(0)
+  const [width, setWidth] = useState({cards: 0, shown: 0})
+
+  function scrollTo(index: number) {
     try {
-      list.current?.scrollToIndex({index: 0, animated: true})
+      list.current?.scrollToIndex({index, animated: !prefersReducedMotion()})
     } catch (failure) {
-      log('Failed scrolling to the first card', failure)
+      log('Failed scrolling to a card', failure)
     }
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other cards start with the first one.
+  useEffect(() => {
+    if (articleIds.length > 0) scrollTo(0)
   }, [articleIds])
+
+  const cardWidth = width.cards / articleIds.length
+  const cardsBefore = (offset: number) => Math.ceil(offset / cardWidth - 0.1)
+  const noteScroll = ({nativeEvent}: {nativeEvent: NativeScrollEvent}) =>
+    setFirst(cardsBefore(nativeEvent.contentOffset.x))
+
   return (
-    <Holder>
+    <View style={styles.holder}>
       <FlatList
         flatlistRef={list}
         data={articleIds}
         renderItem={drawCard}
         keyExtractor={keyOf}
         horizontal
-        contentContainerStyle={{paddingHorizontal: metrics.spacing - metrics.shadow.spacing}}
+        style={styles.list}
+        contentContainerStyle={styles.cards}
         showsHorizontalScrollIndicator={false}
+        onScroll={noteScroll}
+        onLayout={({nativeEvent}) => setWidth((known) => ({...known, shown: nativeEvent.layout.width}))}
+        onContentSizeChange={(cards) => setWidth((known) => ({...known, cards}))}
       />
-    </Holder>
+      {width.cards > width.shown && (
+        <PageArrows page={first} pageCount={cardsBefore(width.cards - width.shown) + 1} onMove={scrollTo} />
+      )}
+    </View>
   )
 }
+
+const styles = StyleSheet.create({
+  holder: {position: 'absolute', bottom: 40, width: '100%', zIndex: 2, pointerEvents: 'box-none'},
+  // No wider than its cards: beside them, presses are for the map.
+  list: {flexGrow: 0, alignSelf: 'flex-start', maxWidth: '100%'},
+  cards: {paddingHorizontal: metrics.spacing - metrics.shadow.spacing},
+})

@@ -26,6 +26,7 @@ export function ClusterMarker({geometry, properties, isActive, onPress}: Cluster
       ref={marker}
       coordinate={{latitude, longitude}}
       anchor={ANCHOR}
+      zIndex={1}
       tracksViewChanges={false}
       accessibilityLabel={t('components.articlesMap.cluster', {count})}
       onPress={onPress}

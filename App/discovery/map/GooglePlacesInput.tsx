@@ -1,6 +1,5 @@
 import {memo, useState} from 'react'
-import {StyleSheet, TextInput} from 'react-native'
-import styled from 'styled-components/native'
+import {StyleSheet, TextInput, View} from 'react-native'
 import {useTexts, useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {isIOS} from '@/platform/checks'
@@ -17,31 +16,6 @@ import {FLOATING_SHADOW} from './constants'
 import {usePlaceSearch} from './usePlaceSearch'
 
 const log = logger('app:components:google-places-input')
-
-const Box = styled.View`
-  margin: 10px;
-`
-const Field = styled.View`
-  flex-direction: row;
-  align-items: center;
-  padding: ${metrics.quarterSpacing}px ${metrics.halfSpacing}px;
-  border-radius: 50px;
-  background-color: ${colors.base.greySoft};
-`
-const Icon = styled(Image)`
-  width: 24px;
-  height: 24px;
-`
-const Suggestions = styled.View`
-  margin-top: ${metrics.halfSpacing}px;
-  overflow: hidden;
-  border-radius: ${metrics.borderRadius.large}px;
-  background-color: ${colors.base.white};
-`
-const Row = styled(Pressable)<{$active: boolean}>`
-  padding: ${metrics.threeQuarterSpacing}px ${metrics.spacing}px;
-  background-color: ${({$active}) => ($active ? colors.tonal.paleLilac_50 : colors.base.white)};
-`
 
 interface Props {
   /** Rejects when the place cannot be found. */
@@ -95,9 +69,9 @@ export const GooglePlacesInput = memo(
     const {text, edit, places, active, isFocused, setIsFocused, choose, pressKey} = usePlacesInput(props)
     const placeholder = t('searchPlaceholder')
     return (
-      <Box>
-        <Field style={isFocused ? styles.focused : styles.raised}>
-          <Icon source={ICON_SEARCH_BLACK} />
+      <View style={styles.box}>
+        <View style={[styles.field, isFocused ? styles.focused : styles.raised]}>
+          <Image source={ICON_SEARCH_BLACK} style={styles.icon} />
           <TextInput
             value={text}
             onChangeText={edit}
@@ -115,31 +89,53 @@ export const GooglePlacesInput = memo(
           />
           {text !== '' && (
             <Pressable accessibilityLabel={t('clear')} onPress={() => edit('')}>
-              <Icon source={ROUND_CLOSE} />
+              <Image source={ROUND_CLOSE} style={styles.icon} />
             </Pressable>
           )}
-        </Field>
+        </View>
         {places.length > 0 && (
-          <Suggestions style={styles.raised}>
+          <View style={[styles.suggestions, styles.raised]}>
             {places.map((place, index) => (
-              <Row key={place.id} $active={index === active} onPress={() => choose(place)}>
+              <Pressable
+                key={place.id}
+                onPress={() => choose(place)}
+                style={[styles.row, index === active && styles.active]}
+              >
                 <Text>{place.name}</Text>
                 {place.area !== '' && (
                   <Text size="small" hexColor={colors.base.greyDark}>
                     {place.area}
                   </Text>
                 )}
-              </Row>
+              </Pressable>
             ))}
-          </Suggestions>
+          </View>
         )}
-      </Box>
+      </View>
     )
   },
   () => true,
 )
 
 const styles = StyleSheet.create({
+  box: {margin: 10},
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: metrics.quarterSpacing,
+    paddingHorizontal: metrics.halfSpacing,
+    borderRadius: 50,
+    backgroundColor: colors.base.greySoft,
+  },
+  icon: {width: 24, height: 24},
+  suggestions: {
+    marginTop: metrics.halfSpacing,
+    overflow: 'hidden',
+    borderRadius: metrics.borderRadius.large,
+    backgroundColor: colors.base.white,
+  },
+  row: {paddingVertical: metrics.threeQuarterSpacing, paddingHorizontal: metrics.spacing},
+  active: {backgroundColor: colors.tonal.paleLilac_50},
   raised: {boxShadow: FLOATING_SHADOW},
   focused: {boxShadow: `0 0 0 2px ${colors.core.primary}, ${FLOATING_SHADOW}`},
   input: {

@@ -1,4 +1,4 @@
-import styled from 'styled-components/native'
+import {StyleSheet} from 'react-native'
 import {useTranslator} from '@/core/i18n/t'
 import {Image} from '@/ui/Image'
 import {LOCATE} from '@/ui/images'
@@ -8,30 +8,28 @@ import {metrics} from '@/ui/theme/metrics'
 import {theme} from '@/ui/theme/theme'
 import {FLOATING_SHADOW} from './constants'
 
-const Row = styled(Pressable)`
-  flex-direction: row;
-  align-items: center;
-  align-self: center;
-  margin-bottom: ${metrics.spacing}px;
-  padding: ${metrics.halfSpacing}px ${metrics.spacing}px;
-  border-radius: ${metrics.borderRadius.xxlarge}px;
-  background-color: ${metrics.colors.white};
-  box-shadow: ${FLOATING_SHADOW};
-`
-const Icon = styled(Image)`
-  width: 24px;
-  height: 24px;
-  margin-right: 10px;
-`
-
 export function LocateMe({onLocate}: {onLocate: () => void}) {
   const {t} = useTranslator()
   return (
-    <Row onPress={onLocate}>
-      <Icon source={LOCATE} />
+    <Pressable onPress={onLocate} style={styles.row}>
+      <Image source={LOCATE} style={styles.icon} />
       <Text weight="bold" hexColor={theme.emphasisedColor}>
         {t('components.locateMe.label')}
       </Text>
-    </Row>
+    </Pressable>
   )
 }
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    paddingVertical: metrics.halfSpacing,
+    paddingHorizontal: metrics.spacing,
+    borderRadius: metrics.borderRadius.xxlarge,
+    backgroundColor: metrics.colors.white,
+    boxShadow: FLOATING_SHADOW,
+  },
+  icon: {width: 24, height: 24, marginRight: 10},
+})

@@ -1,6 +1,5 @@
 import type {RefObject} from 'react'
-import type {ImageSourcePropType} from 'react-native'
-import styled from 'styled-components/native'
+import {type ImageSourcePropType, StyleSheet} from 'react-native'
 import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
@@ -23,16 +22,6 @@ interface MapProps {
   mapRef: RefObject<MapHandle | null>
 }
 
-const Round = styled(Pressable)`
-  z-index: 2;
-  margin-bottom: ${metrics.eighthSpacing}px;
-`
-const Icon = styled(Image)`
-  width: 52px;
-  height: 52px;
-  border-radius: ${metrics.borderRadius.xxxlarge}px;
-`
-
 interface MapButtonProps {
   picture: ImageSourcePropType
   name: 'refresh' | 'home' | 'currentLocation'
@@ -42,9 +31,9 @@ interface MapButtonProps {
 function MapButton({picture, name, onPress}: MapButtonProps) {
   const {t} = useTranslator()
   return (
-    <Round accessibilityLabel={t(`components.articlesMap.${name}`)} onPress={onPress}>
-      <Icon source={picture} />
-    </Round>
+    <Pressable accessibilityLabel={t(`components.articlesMap.${name}`)} onPress={onPress} style={styles.button}>
+      <Image source={picture} style={styles.icon} />
+    </Pressable>
   )
 }
 
@@ -76,3 +65,8 @@ export function CurrentLocationButton({mapRef}: MapProps) {
   })
   return <MapButton picture={ICON_PAN_CURRENT_LOCATION} name="currentLocation" onPress={locate} />
 }
+
+const styles = StyleSheet.create({
+  button: {zIndex: 2, marginBottom: metrics.eighthSpacing},
+  icon: {width: 52, height: 52, borderRadius: metrics.borderRadius.xxxlarge},
+})

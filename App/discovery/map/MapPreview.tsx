@@ -1,5 +1,4 @@
-import type {ImageSourcePropType} from 'react-native'
-import styled from 'styled-components/native'
+import {type ImageSourcePropType, StyleSheet, View} from 'react-native'
 import {useTranslator} from '@/core/i18n/t'
 import type {MapRegion} from '@/platform/map/types'
 import {Image} from '@/ui/Image'
@@ -11,60 +10,31 @@ import {CLIENT_DEFAULTS} from '../state/constants'
 import {ANCHOR, FLOATING_SHADOW, MAP_HEIGHTS} from './constants'
 import {Map as AppMap} from './Map'
 
-const Box = styled.View<{$height: number}>`
-  position: relative;
-  width: 100%;
-  height: ${({$height}) => $height}px;
-  overflow: hidden;
-`
-const Title = styled.View<{$padded: boolean}>`
-  padding: ${metrics.oneAndAHalfSpacing}px ${({$padded}) => ($padded ? metrics.oneAndAHalfSpacing : 0)}px
-    ${metrics.threeQuarterSpacing}px;
-`
-const Corner = styled(Pressable)`
-  position: absolute;
-  right: ${metrics.halfSpacing}px;
-  bottom: ${metrics.halfSpacing}px;
-`
-const BubbleRow = styled.View`
-  position: absolute;
-  bottom: ${metrics.spacing}px;
-  width: 100%;
-  align-items: center;
-  pointer-events: box-none;
-`
-const Bubble = styled(Pressable)`
-  padding: ${metrics.halfSpacing}px ${metrics.spacing}px;
-  border-radius: ${metrics.borderRadius.xxlarge}px;
-  background-color: ${metrics.colors.white};
-  box-shadow: ${FLOATING_SHADOW};
-`
-
 export const MapTitle = ({mapTitle, isTitlePadded = false}: {mapTitle: string; isTitlePadded?: boolean}) => (
-  <Title $padded={isTitlePadded}>
+  <View style={[styles.title, isTitlePadded && styles.padded]}>
     <Text weight="bold" size="medium">
       {mapTitle}
     </Text>
-  </Title>
+  </View>
 )
 
 export function ZoomMap({zoomMap}: {zoomMap?: () => void}) {
   const {t} = useTranslator()
   return (
-    <Corner accessibilityLabel={t('components.map.enlarge')} onPress={zoomMap}>
+    <Pressable accessibilityLabel={t('components.map.enlarge')} onPress={zoomMap} style={styles.corner}>
       <Image source={images.ENLARGE} />
-    </Corner>
+    </Pressable>
   )
 }
 
 export function AdjustPin({onPress}: {onPress?: () => void}) {
   const {t} = useTranslator()
   return (
-    <BubbleRow>
-      <Bubble onPress={onPress}>
+    <View style={styles.bubbleRow}>
+      <Pressable onPress={onPress} style={styles.bubble}>
         <Text>{t('components.pickupInfo.mapPreview.adjustPin')}</Text>
-      </Bubble>
-    </BubbleRow>
+      </Pressable>
+    </View>
   )
 }
 
@@ -109,7 +79,7 @@ export function MapPreview({
   return (
     <>
       {mapTitle ? <MapTitle mapTitle={mapTitle} isTitlePadded={isTitlePadded} /> : null}
-      <Box $height={mapHeight}>
+      <View style={[styles.box, {height: mapHeight}]}>
         <AppMap region={region} scrollEnabled={scrollEnabled} onPress={onPress} testID={testID}>
           <AppMap.Marker
             key={forceRerender === true ? Date.now() : 'defaultKey'}
@@ -119,7 +89,28 @@ export function MapPreview({
         </AppMap>
         {zoomEnabled === true && <ZoomMap zoomMap={zoomMap} />}
         {adjustEnabled === true && <AdjustPin onPress={onPress} />}
-      </Box>
+      </View>
     </>
   )
 }
+
+const styles = StyleSheet.create({
+  box: {width: '100%', overflow: 'hidden'},
+  title: {paddingTop: metrics.oneAndAHalfSpacing, paddingBottom: metrics.threeQuarterSpacing},
+  padded: {paddingHorizontal: metrics.oneAndAHalfSpacing},
+  corner: {position: 'absolute', right: metrics.halfSpacing, bottom: metrics.halfSpacing},
+  bubbleRow: {
+    position: 'absolute',
+    bottom: metrics.spacing,
+    width: '100%',
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+  bubble: {
+    paddingVertical: metrics.halfSpacing,
+    paddingHorizontal: metrics.spacing,
+    borderRadius: metrics.borderRadius.xxlarge,
+    backgroundColor: metrics.colors.white,
+    boxShadow: FLOATING_SHADOW,
+  },
+})

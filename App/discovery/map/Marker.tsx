@@ -42,7 +42,7 @@ export const Marker = memo(
         ref={marker}
         coordinate={coordinate}
         anchor={ANCHOR}
-        zIndex={isActive ? 1 : 0}
+        zIndex={isActive ? 2 : 1}
         tracksViewChanges={false}
         accessibilityLabel={title}
         onPress={() => dispatch(setActiveArticleIds([id]))}

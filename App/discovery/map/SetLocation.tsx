@@ -1,5 +1,4 @@
 import {StyleSheet, View} from 'react-native'
-import styled from 'styled-components/native'
 import {useTranslator} from '@/core/i18n/t'
 import {hasIOSNotch} from '@/platform/checks'
 import type {Coordinate, MapRegion} from '@/platform/map/types'
@@ -14,26 +13,6 @@ import {Map as AppMap} from './Map'
 import {useLocationPicker} from './useLocationPicker'
 
 const PIN_SIZE = 48
-
-const Picker = styled.View`
-  flex: 1;
-  align-self: stretch;
-  overflow: hidden;
-`
-const Header = styled.View`
-  width: 100%;
-  max-width: ${metrics.widescreen.minWidth}px;
-  align-self: center;
-`
-const Footer = styled.View`
-  position: absolute;
-  bottom: ${hasIOSNotch() ? metrics.quadrupleSpacing : metrics.doubleSpacing}px;
-  width: 100%;
-  max-width: ${metrics.widescreen.minWidth}px;
-  align-self: center;
-  padding: ${metrics.spacing}px;
-  pointer-events: box-none;
-`
 
 /** Its point marks the middle of the map. */
 const Pin = () => <Image source={images.MAPMARKER_PINK} style={styles.pin} />
@@ -57,7 +36,7 @@ export function SetLocation(props: SetLocationProps) {
   const {t} = useTranslator()
   const {map, region, address, isLocating, isFinding, isDefault, ...picker} = useLocationPicker(initialRegion)
   return (
-    <Picker>
+    <View style={styles.picker}>
       <AppMap
         childRef={map}
         initialRegion={region}
@@ -65,10 +44,10 @@ export function SetLocation(props: SetLocationProps) {
         scrollEnabled={scrollEnabled}
       />
       <View style={styles.overlay}>{isLocating || isFinding ? <LoadingSpinner size="large" /> : <Pin />}</View>
-      <Header>
+      <View style={styles.header}>
         <GooglePlacesInput onChoose={picker.choosePlace} />
-      </Header>
-      <Footer>
+      </View>
+      <View style={styles.footer}>
         {!hideOnLocate && <LocateMe onLocate={picker.locate} />}
         <Button
           disabled={isDefault || isFinding || (addressSelectionOnly && !address)}
@@ -76,12 +55,23 @@ export function SetLocation(props: SetLocationProps) {
         >
           {label ?? t('components.setLocation.button')}
         </Button>
-      </Footer>
-    </Picker>
+      </View>
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
+  picker: {flex: 1, alignSelf: 'stretch', overflow: 'hidden'},
+  header: {width: '100%', maxWidth: metrics.widescreen.minWidth, alignSelf: 'center'},
+  footer: {
+    position: 'absolute',
+    bottom: hasIOSNotch() ? metrics.quadrupleSpacing : metrics.doubleSpacing,
+    width: '100%',
+    maxWidth: metrics.widescreen.minWidth,
+    alignSelf: 'center',
+    padding: metrics.spacing,
+    pointerEvents: 'box-none',
+  },
   overlay: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none'},
   pin: {width: PIN_SIZE, height: PIN_SIZE, marginBottom: PIN_SIZE},
 })

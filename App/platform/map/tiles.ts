@@ -16,6 +16,8 @@ export function createTiles(address: string) {
     maxZoom: MAX_ZOOM,
     // The pictures have twice the pixels, for sharp screens.
     tilePixelRatio: 2,
+    // Half way between two levels the closer one takes over, however small its letters would be before.
+    zDirection: (resolution, _higher, lower) => resolution - lower * Math.SQRT2,
     transition: prefersReducedMotion() ? 0 : FADE,
   })
   const failed = new Set<Tile>()
