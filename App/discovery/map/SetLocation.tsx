@@ -1,3 +1,4 @@
+import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useTranslator} from '@/core/i18n/t'
 import {hasIOSNotch} from '@/platform/checks'
@@ -13,6 +14,8 @@ import {Map as AppMap} from './Map'
 import {useLocationPicker} from './useLocationPicker'
 
 const PIN_SIZE = 48
+/** In a lower picker, as on a phone on its side, controls above each other would reach the pin. */
+const LOW = 400
 
 /** Its point marks the middle of the map. */
 const Pin = () => <Image source={images.MAPMARKER_PINK} style={styles.pin} />
@@ -35,8 +38,9 @@ export function SetLocation(props: SetLocationProps) {
   const {initialRegion, onSetLocation, label, hideOnLocate, scrollEnabled, addressSelectionOnly} = props
   const {t} = useTranslator()
   const {map, region, address, isLocating, isFinding, isDefault, ...picker} = useLocationPicker(initialRegion)
+  const [isLow, setIsLow] = useState(false)
   return (
-    <View style={styles.picker}>
+    <View style={styles.picker} onLayout={({nativeEvent}) => setIsLow(nativeEvent.layout.height < LOW)}>
       <AppMap
         childRef={map}
         initialRegion={region}
@@ -47,7 +51,7 @@ export function SetLocation(props: SetLocationProps) {
       <View style={styles.header}>
         <GooglePlacesInput onChoose={picker.choosePlace} />
       </View>
-      <View style={styles.footer}>
+      <View style={[styles.footer, isLow && styles.row]}>
         {!hideOnLocate && <LocateMe onLocate={picker.locate} />}
         <Button
           disabled={isDefault || isFinding || (addressSelectionOnly && !address)}
@@ -70,8 +74,10 @@ const styles = StyleSheet.create({
     maxWidth: metrics.widescreen.minWidth,
     alignSelf: 'center',
     padding: metrics.spacing,
+    gap: metrics.spacing,
     pointerEvents: 'box-none',
   },
+  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
   overlay: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none'},
   pin: {width: PIN_SIZE, height: PIN_SIZE, marginBottom: PIN_SIZE},
 })
