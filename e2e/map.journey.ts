@@ -65,3 +65,44 @@ journey(
   },
   {viewport: DESKTOP},
 )
+
+journey(
+  'a mouse reaches every card of a cluster, and the map beside a single one',
+  async (visit) => {
+    await openMap(visit)
+    const {page} = visit
+    const card = await cards(page).first().boundingBox()
+    assert(card)
+    await page.mouse.move(card.x + card.width + 200, card.y + 20)
+    await page.mouse.down()
+    await page.mouse.move(card.x + card.width + 300, card.y + 20, {steps: 4})
+    await page.mouse.up()
+    await page.getByText('Search this area').waitFor()
+    await clusters(page).first().click()
+    await cards(page).nth(2).waitFor()
+    const next = page.getByRole('button', {name: 'Next'})
+    for (let pressed = 0; (await next.count()) > 0; pressed++) {
+      assert(pressed < 20, 'The last card is never reached')
+      await next.click()
+      await page.waitForTimeout(600)
+    }
+    const last = await cards(page).last().boundingBox()
+    assert(last && last.x + last.width <= DESKTOP.width)
+  },
+  {viewport: DESKTOP},
+)
+
+journey('a server without map tiles is left alone, however much the map moves', async (visit) => {
+  const asked: string[] = []
+  await visit.page.route('**/tiles/**', (route) => {
+    asked.push(route.request().url())
+    return route.fulfill({status: 503})
+  })
+  await openMap(visit)
+  await drag(visit.page, -100)
+  await drag(visit.page, 100)
+  await drag(visit.page, -100)
+  const once = new Set(asked).size
+  assert(once > 0)
+  assert(asked.length <= 3 * once, `${once} tiles were asked for ${asked.length} times`)
+})
