@@ -23,10 +23,8 @@ async function fillSignUp(visit: Visit) {
   await visit.page.getByRole('checkbox').click()
 }
 
-/** From the terms to the browse list. */
+/** From the welcome to the browse list. */
 async function settleIn(visit: Visit) {
-  await says(visit, 'One thing before you start')
-  await press(visit, 'I agree')
   await says(visit, 'Hi, Nora!')
   await press(visit, 'Find my neighbourhood')
   await field(visit, /Search for an address/).fill('Finsbury')
@@ -59,7 +57,7 @@ journey(
     await press(visit, /e-mail me a login link/)
     await says(visit, 'Check your e-mail')
     const {link = ''} = await newestMail(visit)
-    await visit.open(new URL(link).pathname)
+    await visit.page.goto(link)
     await settleIn(visit)
   },
   {viewport: DESKTOP},

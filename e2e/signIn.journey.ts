@@ -14,8 +14,8 @@ interface Mail {
 
 async function newestMail({service}: Visit) {
   const [mail] = (await service('/outbox.json')) as Mail[]
-  assert.ok(mail)
-  return {to: mail.to, path: mail.link && new URL(mail.link).pathname}
+  assert.ok(mail?.link)
+  return {to: mail.to, link: mail.link}
 }
 
 async function startSignUp(visit: Visit, address: string) {
@@ -48,22 +48,22 @@ journey('a login link logs in once, and then says that it is used up', async (vi
   await email(visit).fill(ANA.email)
   await button(visit, 'E-mail me a login link').click()
   await says(visit, 'Check your e-mail')
-  const {to, path} = await newestMail(visit)
+  const {to, link} = await newestMail(visit)
   assert.equal(to, ANA.email)
-  await visit.open(path)
+  await visit.page.goto(link)
   await isSignedIn(visit)
   assert.doesNotMatch(visit.page.url(), /login/)
 
   await visit.context.clearCookies()
   await visit.page.evaluate(() => localStorage.clear())
-  await visit.open(path)
+  await visit.page.goto(link)
   await says(visit, 'This link no longer works')
   await button(visit, 'Send me a new link').click()
   await says(visit, "your email doesn't seem right")
   await email(visit).fill(ANA.email)
   await button(visit, 'Send me a new link').click()
   await says(visit, 'Check your e-mail')
-  assert.notEqual((await newestMail(visit)).path, path)
+  assert.notEqual((await newestMail(visit)).link, link)
 })
 
 journey('a wrong password is told, keeps what was typed and can be forgotten', async (visit) => {
@@ -84,9 +84,9 @@ journey('a wrong password is told, keeps what was typed and can be forgotten', a
   await says(visit, `We sent a password reset email to '${ANA.email}'`)
   await button(visit, 'Got it').click()
 
-  const {to, path} = await newestMail(visit)
+  const {to, link} = await newestMail(visit)
   assert.equal(to, ANA.email)
-  await visit.open(path)
+  await visit.page.goto(link)
   await password(visit).fill('a-new-password')
   await button(visit, 'Save').click()
   await says(visit, 'Your new password is saved')
@@ -106,7 +106,7 @@ journey('a newcomer signs up with a password, past every refusal', async (visit)
   await email(visit).fill('nora@post.example')
   await password(visit).fill('long enough')
   await button(visit, 'Join Tavo').click()
-  await says(visit, 'One thing before you start')
+  await says(visit, 'Hi, Nora!')
 })
 
 journey('a newcomer signs up without a password and comes in by the link', async (visit) => {
@@ -115,8 +115,8 @@ journey('a newcomer signs up without a password and comes in by the link', async
   await visit.page.getByRole('checkbox').click()
   await button(visit, 'Join and e-mail me a login link').click()
   await says(visit, 'Check your e-mail')
-  await visit.open((await newestMail(visit)).path)
-  await says(visit, 'One thing before you start')
+  await visit.page.goto((await newestMail(visit)).link)
+  await says(visit, 'Hi, Nora!')
 })
 
 journey('without a network the forms say so and wait for it', async (visit) => {

@@ -14,13 +14,14 @@ beforeEach(async () => {
 afterAll(() => app.close())
 
 describe('sessions', () => {
-  test('a refresh token serves once and ends the access token it belongs to', async () => {
+  test('a refresh token serves until its successor is used, and ends the access token it belongs to', async () => {
     const first = (await client.logIn()).body
-    const second = (await client.refresh(first.refresh_token)).body
+    const lost = (await client.refresh(first.refresh_token)).body
     expect((await client.send('GET', '/api/v2/users/me')).status).toBe(401)
-    client.token = second.access_token
+    client.token = (await client.refresh(first.refresh_token)).body.access_token
     expect((await client.send('GET', '/api/v2/users/me')).body).toMatchObject({email: 'ana@tavo.example'})
-    expect(await client.refresh(first.refresh_token)).toMatchObject({status: 400, body: {error: 'invalid_grant'}})
+    for (const {refresh_token} of [first, lost])
+      expect(await client.refresh(refresh_token)).toMatchObject({status: 400, body: {error: 'invalid_grant'}})
   })
 
   test('an expired access token is refused with 401 until it is refreshed', async () => {
@@ -138,10 +139,10 @@ const newcomer = {
 
 test('a new account moves on step by step until its onboarding is complete', async () => {
   const {user} = (await client.send('POST', '/users', newcomer)).body
-  expect(user.current_state).toBe('terms_and_conditions')
+  // The terms were accepted with the sign-up.
+  expect(user.current_state).toBe('postcode_needed')
   await client.logIn(newcomer.email, newcomer.password)
   const patch = async (change: object) => (await client.send('PATCH', '/users', change)).body.current_state
-  expect(await patch({terms_and_conditions: true})).toBe('postcode_needed')
   expect(await patch({notification_lat: 51.5, notification_long: -0.1})).toBe('onboarding_completed')
 })
 

@@ -4,64 +4,83 @@ import {perWorld} from './world.ts'
 const ACCESS_SECONDS = 7200
 const LINK_MINUTES = 15
 
-interface Grant {
+interface Session {
   personId: number
+  accessToken: string
+  refreshToken: string
   expiresAt: number
+  /** The session that this one was renewed from, until somebody uses this one. */
+  predecessor?: Session
 }
 
 const newToken = () => randomBytes(32).toString('base64url')
 
 function createSessions() {
-  const access = new Map<string, Grant>()
-  const refresh = new Map<string, {personId: number; accessToken: string}>()
-  const links = new Map<string, Grant>()
+  const sessions = new Set<Session>()
+  const links = new Map<string, {personId: number; expiresAt: number}>()
+
+  const find = (token: string) =>
+    [...sessions].find(({accessToken, refreshToken}) => accessToken === token || refreshToken === token)
+
+  function open(personId: number, predecessor?: Session) {
+    const session = {
+      personId,
+      accessToken: newToken(),
+      refreshToken: newToken(),
+      expiresAt: Date.now() + ACCESS_SECONDS * 1000,
+      predecessor,
+    }
+    sessions.add(session)
+    return {
+      access_token: session.accessToken,
+      refresh_token: session.refreshToken,
+      token_type: 'Bearer',
+      created_at: Math.floor(Date.now() / 1000),
+      expires_in: ACCESS_SECONDS,
+    }
+  }
+
+  /** Whoever holds its tokens has no need of the older ones. */
+  function markUsed(session: Session) {
+    if (session.predecessor) sessions.delete(session.predecessor)
+    session.predecessor = undefined
+  }
 
   return {
-    open(personId: number) {
-      const accessToken = newToken()
-      const refreshToken = newToken()
-      access.set(accessToken, {personId, expiresAt: Date.now() + ACCESS_SECONDS * 1000})
-      refresh.set(refreshToken, {personId, accessToken})
-      return {
-        access_token: accessToken,
-        refresh_token: refreshToken,
-        token_type: 'Bearer',
-        created_at: Math.floor(Date.now() / 1000),
-        expires_in: ACCESS_SECONDS,
-      }
-    },
+    open: (personId: number) => open(personId),
 
-    /** A refresh token serves once: its successor comes with the reply. */
+    /**
+     * A refresh token serves until its successor is used: an app that was closed before the reply came must be able
+     * to ask again. The access token ends at once.
+     */
     renew(refreshToken: string) {
-      const session = refresh.get(refreshToken)
-      if (!session) return
-      refresh.delete(refreshToken)
-      access.delete(session.accessToken)
-      return this.open(session.personId)
+      const session = find(refreshToken)
+      if (session?.refreshToken !== refreshToken) return
+      markUsed(session)
+      for (const one of sessions) if (one.predecessor === session) sessions.delete(one)
+      session.expiresAt = 0
+      return open(session.personId, session)
     },
 
     /** Ends the session that an access or refresh token belongs to. */
     close(token: string) {
-      for (const [refreshToken, {accessToken}] of refresh) {
-        if (refreshToken !== token && accessToken !== token) continue
-        refresh.delete(refreshToken)
-        access.delete(accessToken)
-      }
-      access.delete(token)
+      const session = find(token)
+      if (session) sessions.delete(session)
     },
 
     closeAll(personId: number) {
-      for (const [token, grant] of access) if (grant.personId === personId) access.delete(token)
-      for (const [token, session] of refresh) if (session.personId === personId) refresh.delete(token)
+      for (const session of sessions) if (session.personId === personId) sessions.delete(session)
     },
 
     personOf(accessToken: string) {
-      const grant = access.get(accessToken)
-      return grant && grant.expiresAt > Date.now() ? grant.personId : undefined
+      const session = find(accessToken)
+      if (session?.accessToken !== accessToken || session.expiresAt <= Date.now()) return
+      markUsed(session)
+      return session.personId
     },
 
     expireAll() {
-      access.clear()
+      for (const session of sessions) session.expiresAt = 0
     },
 
     createLink(personId: number) {

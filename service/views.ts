@@ -12,9 +12,16 @@ export interface Viewing {
 }
 
 /** Behind the web host the pictures lie under its "/xhr", since its pages show pictures of their own host only. */
-export function originOf({headers, protocol}: FastifyRequest) {
-  const forwarded = headers['x-forwarded-host']
-  return forwarded ? `${headers['x-forwarded-proto'] ?? 'http'}://${forwarded}/xhr` : `${protocol}://${headers.host}`
+export const originOf = (request: FastifyRequest) =>
+  request.headers['x-forwarded-host'] ? `${appOrigin(request)}/xhr` : ownOrigin(request)
+
+/** For pages of the service itself: under "/xhr" browsers take them for data. */
+export const ownOrigin = ({headers, protocol}: FastifyRequest) => `${protocol}://${headers.host}`
+
+/** Where the app is that somebody uses in a browser. Phones do not say, so they are sent to the usual place. */
+export function appOrigin({headers}: FastifyRequest) {
+  const host = headers['x-forwarded-host']
+  return host ? `${headers['x-forwarded-proto'] ?? 'http'}://${host}` : (process.env.WEB_URL ?? 'http://127.0.0.1:8080')
 }
 
 export const viewing = (request: FastifyRequest): Viewing => {

@@ -133,12 +133,21 @@ describe('files', () => {
 })
 
 describe('the service', () => {
+  /** Nothing that it sends may run as a page of the app. */
+  const inert = {'content-security-policy': "default-src 'none'; sandbox", 'x-content-type-options': 'nosniff'}
+
   test('gets method, address, headers and body as the app sent them', async () => {
     const body = '{"name": "Ana",  "spaces": "kept, for the signature"}'
     const reply = await host.inject({
       method: 'PATCH',
       url: '/xhr/api/v2/users/7?fields=a%20b&x=1',
-      headers: {'content-type': 'application/json;charset=UTF-8', authorization: 'Bearer t', host: 'tavo.example'},
+      headers: {
+        'content-type': 'application/json;charset=UTF-8',
+        authorization: 'Bearer t',
+        host: 'tavo.example',
+        'x-forwarded-for': '10.0.0.1',
+      },
+      remoteAddress: '203.0.113.7',
       payload: body,
     })
     expect(reply.statusCode).toBe(201)
@@ -151,6 +160,7 @@ describe('the service', () => {
         authorization: 'Bearer t',
         'x-forwarded-host': 'tavo.example',
         'x-forwarded-proto': 'http',
+        'x-forwarded-for': '10.0.0.1, 203.0.113.7',
       },
       body,
     })
@@ -175,14 +185,14 @@ describe('the service', () => {
   })
 
   test('is heard as it answers, and asked once', async () => {
-    expect(await host.inject('/xhr/busy')).toMatchObject({statusCode: 503, body: '{"error":"busy"}'})
+    expect(await host.inject('/xhr/busy')).toMatchObject({statusCode: 503, body: '{"error":"busy"}', headers: inert})
     expect(refusals).toBe(1)
   })
 
   test('may be down, which the app can tell', async () => {
     const lonely = createHost({root: join(folder, 'web'), serviceUrl: 'http://127.0.0.1:1'})
     const reply = await lonely.inject('/xhr/api/v2/users/me')
-    expect(reply.statusCode).toBe(502)
+    expect(reply).toMatchObject({statusCode: 502, headers: inert})
     expect(reply.json()).toEqual({errors: ['The service cannot be reached.']})
     expect(await lonely.inject('/')).toMatchObject({statusCode: 200})
     await lonely.close()

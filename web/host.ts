@@ -1,7 +1,7 @@
 import {existsSync} from 'node:fs'
-import proxy, {type FastifyHttpProxyOptions} from '@fastify/http-proxy'
+import proxy from '@fastify/http-proxy'
 import files from '@fastify/static'
-import Fastify from 'fastify'
+import Fastify, {type FastifyInstance} from 'fastify'
 
 export interface HostSettings {
   /** The folder of the built app. */
@@ -46,23 +46,36 @@ const SECURITY_HEADERS = {
   'x-content-type-options': 'nosniff',
 }
 
-/** How requests under "/xhr" reach the service. */
-export const serviceProxy = (serviceUrl: string): FastifyHttpProxyOptions => ({
-  upstream: serviceUrl,
-  prefix: '/xhr',
-  disableRequestLogging: true,
-  // When to ask again is up to the app.
-  retryMethods: [],
-  replyOptions: {
-    onError: (reply) => reply.code(502).send({errors: ['The service cannot be reached.']}),
-    // The service builds the addresses of its pictures from these.
-    rewriteRequestHeaders: ({host, protocol}, headers) => ({
-      ...headers,
-      'x-forwarded-host': host,
-      'x-forwarded-proto': protocol,
-    }),
-  },
-})
+/** What the service sends is data. Opened as a page it would otherwise run here, where the session is stored. */
+const DATA_HEADERS = {
+  'content-security-policy': "default-src 'none'; sandbox",
+  'x-content-type-options': 'nosniff',
+}
+
+/** Hands requests under "/xhr" to the service. */
+export const serviceProxy = (serviceUrl: string) => async (host: FastifyInstance) => {
+  host.addHook('onSend', async (_request, reply) => {
+    reply.headers(DATA_HEADERS)
+  })
+  host.register(proxy, {
+    upstream: serviceUrl,
+    prefix: '/xhr',
+    disableRequestLogging: true,
+    // When to ask again is up to the app.
+    retryMethods: [],
+    replyOptions: {
+      onError: (reply) => reply.code(502).send({errors: ['The service cannot be reached.']}),
+      rewriteRequestHeaders: ({host, protocol, socket}, headers) => ({
+        ...headers,
+        // The service builds the addresses of its pictures from these.
+        'x-forwarded-host': host,
+        'x-forwarded-proto': protocol,
+        // Anyone may have written what is there already; only the last address is sure.
+        'x-forwarded-for': [headers['x-forwarded-for'], socket.remoteAddress].filter(Boolean).join(', '),
+      }),
+    },
+  })
+}
 
 export function createHost({root, serviceUrl}: HostSettings) {
   if (!existsSync(`${root}/index.html`)) throw new Error(`There is no built app in ${root}: run "npm run build" first.`)
@@ -74,7 +87,7 @@ export function createHost({root, serviceUrl}: HostSettings) {
     frameworkErrors: (_error, _request, reply) => reply.redirect('/'),
   })
 
-  host.register(proxy, serviceProxy(serviceUrl))
+  host.register(serviceProxy(serviceUrl))
   host.register(async (pages) => {
     pages.addHook('onSend', async (_request, reply) => {
       reply.headers(SECURITY_HEADERS)

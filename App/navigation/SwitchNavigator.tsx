@@ -1,4 +1,5 @@
 import {useEffect, useState} from 'react'
+import {Loader} from '@/accounts/components/Loader'
 import {Launch} from '@/accounts/screens/Launch'
 import {useTranslator} from '@/core/i18n/t'
 import {keepTrying} from '@/core/startup/keepTrying'
@@ -55,15 +56,18 @@ export function SwitchNavigator() {
   }
   const open = signedIn && tree
   return (
-    <Stack.Navigator screenLayout={ScreenLayout} layout={open ? tree.Frame : undefined}>
-      {open ? tree.SignedInScreens(t) : AuthenticationGroup(t)}
-      <Stack.Screen
-        // The key keeps it from outliving the tree it was opened from.
-        navigationKey={open ? 'signed in' : 'signed out'}
-        name={ROUTE_NAMES.ENGINEERING_ZONE}
-        component={GROUP_SCREENS.EngineeringZone}
-        options={{...orangeHeaderNavigationOptions, title: 'Engineering Zone'}}
-      />
-    </Stack.Navigator>
+    <>
+      <Stack.Navigator screenLayout={ScreenLayout} layout={open ? tree.Frame : undefined}>
+        {open ? tree.SignedInScreens(t) : AuthenticationGroup(t)}
+        <Stack.Screen
+          // The key keeps it from outliving the tree it was opened from.
+          navigationKey={open ? 'signed in' : 'signed out'}
+          name={ROUTE_NAMES.ENGINEERING_ZONE}
+          component={GROUP_SCREENS.EngineeringZone}
+          options={{...orangeHeaderNavigationOptions, title: 'Engineering Zone'}}
+        />
+      </Stack.Navigator>
+      <Loader visible={signedIn && !tree} />
+    </>
   )
 }

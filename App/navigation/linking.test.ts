@@ -1,4 +1,4 @@
-import {Linking} from 'react-native'
+import {Alert, Linking} from 'react-native'
 import {clearRecordedEvents, recordedEvents} from '@/analytics/recorder'
 import {ACCESS_TOKEN_KEY, storage} from '@/core/storage/storage'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
@@ -111,5 +111,17 @@ describe('an e-mailed login link', () => {
     open('login/stale')
     await settle()
     expect(navigated()).toContainEqual(['TokenExpired', {}])
+  })
+
+  test('that meets a service in trouble can be used again', async () => {
+    const showAlert = jest.spyOn(Alert, 'alert').mockReturnValue()
+    const service = fakeService({[LOGIN]: {status: 503, body: {}}, [REVOKE]: {}})
+    open('login/good')
+    await settle()
+    expect(navigated()).not.toContainEqual(['TokenExpired', {}])
+    service.answer(LOGIN, {body: {access_token: 'c1', refresh_token: 'r1'}})
+    showAlert.mock.calls[0]?.[2]?.at(-1)?.onPress?.()
+    await settle()
+    expect(store.getState().authentication.accessToken).toBe('c1')
   })
 })

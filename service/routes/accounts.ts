@@ -1,5 +1,6 @@
 import {type FastifyPluginAsyncTypebox, Type} from '@fastify/type-provider-typebox'
 import {checkClient, clientCredentials, memberOf} from '../access.ts'
+import type {Person} from '../model.ts'
 import {findByEmail, isEmail} from '../people.ts'
 import {Refusal, refuse} from '../refusal.ts'
 import {newPerson, stateAfter} from '../seed/people.ts'
@@ -66,13 +67,15 @@ const accounts: FastifyPluginAsyncTypebox = async (app) => {
     if (!body.terms_and_conditions) errors.push('Terms and conditions must be accepted')
     if (errors.length) throw refuse(...errors)
 
-    const person = {
+    const person: Person = {
       ...newPerson(world.nextId(), Date.now()),
+      termsAccepted: body.terms_and_conditions,
       firstName: body.first_name.trim(),
       lastName: body.last_name.trim(),
       email: body.email.trim().toLowerCase(),
       password: body.password,
     }
+    person.state = stateAfter(person)
     world.people.set(person.id, person)
     reply.code(201)
     const account = accountView({world, member: person, origin: originOf(request)})

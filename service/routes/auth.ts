@@ -6,11 +6,10 @@ import {Refusal, refuse} from '../refusal.ts'
 import {oneOf} from '../schemas.ts'
 import {sessions} from '../sessions.ts'
 import {obeyRefreshSwitches} from '../switches.ts'
-import {originOf} from '../views.ts'
+import {appOrigin, ownOrigin} from '../views.ts'
 
 const PLATFORMS = ['web', 'ios', 'android'] as const
 const APPLICATIONS = ['tavo-app-v1', 'tavo-app-v2']
-const WEB_URL = process.env.WEB_URL ?? 'http://127.0.0.1:8080'
 
 const passwordGrant = Type.Object({
   grant_type: Type.Literal('password'),
@@ -53,7 +52,8 @@ const auth: FastifyPluginAsyncTypebox = async (app) => {
     },
   )
 
-  app.post('/oauth/email', {schema: {body: linkRequest}, config: {access: 'public'}}, async ({body}) => {
+  app.post('/oauth/email', {schema: {body: linkRequest}, config: {access: 'public'}}, async (request) => {
+    const {body} = request
     if (!APPLICATIONS.includes(body.name)) throw new Refusal({error: 'application name does not exist'}, 404)
     if (!isEmail(body.email.trim())) throw refuse('invalid email')
     const person = findByEmail(app.world, body.email)
@@ -63,14 +63,14 @@ const auth: FastifyPluginAsyncTypebox = async (app) => {
         to: body.email,
         subject: 'No Tavo account yet',
         text: 'Someone asked for a login link for this address, but it has no account. You can sign up in the app.',
-        link: WEB_URL,
+        link: appOrigin(request),
       })
     else
       sendMail(app.world, {
         to: person.email,
         subject: 'Your login link',
         text: `Hello ${person.firstName}, open this link to log in to Tavo. It works once, within 15 minutes.`,
-        link: `${WEB_URL}/login/${sessions(app.world).createLink(person.id)}`,
+        link: `${appOrigin(request)}/login/${sessions(app.world).createLink(person.id)}`,
       })
     return {}
   })
@@ -88,7 +88,7 @@ const auth: FastifyPluginAsyncTypebox = async (app) => {
     '/oauth/magic',
     {schema: {querystring: Type.Object({name: Type.String({minLength: 1})})}},
     async (request) => ({
-      base_uri: `${originOf(request)}/hub`,
+      base_uri: `${ownOrigin(request)}/hub`,
       token: sessions(app.world).createLink(memberOf(request).id),
     }),
   )

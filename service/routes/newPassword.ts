@@ -3,7 +3,7 @@ import {sendMail} from '../outbox.ts'
 import {findByEmail} from '../people.ts'
 import {Refusal} from '../refusal.ts'
 import {sessions} from '../sessions.ts'
-import {originOf} from '../views.ts'
+import {ownOrigin} from '../views.ts'
 
 const page = (
   content: string,
@@ -33,7 +33,7 @@ const newPassword: FastifyPluginAsyncTypebox = async (app) => {
         to: person.email,
         subject: 'Choose a new password',
         text: `Hello ${person.firstName}, open this page to choose a new password for Tavo.`,
-        link: `${originOf(request)}/new-password/${sessions(app.world).createLink(person.id)}`,
+        link: `${ownOrigin(request)}/new-password/${sessions(app.world).createLink(person.id)}`,
       })
       return {}
     },

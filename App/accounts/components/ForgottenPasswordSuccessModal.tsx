@@ -1,4 +1,4 @@
-import styled from 'styled-components/native'
+import {StyleSheet, View} from 'react-native'
 import {useTexts} from '@/core/i18n/t'
 import {Button} from '@/ui/Button'
 import {Image} from '@/ui/Image'
@@ -8,24 +8,6 @@ import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
 import {FormPage} from './FormPage'
-
-const Body = styled.View`
-  padding-top: ${metrics.quadrupleSpacing}px;
-`
-const Summary = styled.View`
-  flex-direction: row;
-  align-items: center;
-  justify-content: space-between;
-  margin-bottom: ${metrics.oneAndAHalfSpacing}px;
-`
-const Words = styled.View`
-  flex-shrink: 1;
-  margin-right: ${metrics.spacing}px;
-`
-const Letter = styled(Image)`
-  width: 82px;
-  height: 82px;
-`
 
 interface ForgottenPasswordSuccessModalProps {
   visible: boolean
@@ -38,16 +20,16 @@ export function ForgottenPasswordSuccessModal({visible, email, toggleModal}: For
   return (
     <Modal visible={visible} backgroundColor="white" accessibilityLabel={t('title')} onRequestClose={toggleModal}>
       <FormPage footer={<Button onPress={toggleModal}>{t('close')}</Button>}>
-        <Body>
-          <Summary>
-            <Words>
+        <View style={styles.body}>
+          <View style={styles.summary}>
+            <View style={styles.words}>
               <Text size="large" weight="medium">
                 {t('title')}
               </Text>
               <Text>{t('description')}</Text>
-            </Words>
-            <Letter source={EMAIL_SENT} tintColor={colors.core.primary} />
-          </Summary>
+            </View>
+            <Image source={EMAIL_SENT} tintColor={colors.core.primary} style={styles.letter} />
+          </View>
           <Text size="small" weight="medium" color="black">
             {t('bulletIntroduction')}
           </Text>
@@ -57,8 +39,20 @@ export function ForgottenPasswordSuccessModal({visible, email, toggleModal}: For
           <Text size="small" color="black">
             {t('bullet2')}
           </Text>
-        </Body>
+        </View>
       </FormPage>
     </Modal>
   )
 }
+
+const styles = StyleSheet.create({
+  body: {paddingTop: metrics.quadrupleSpacing},
+  summary: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginBottom: metrics.oneAndAHalfSpacing,
+  },
+  words: {flexShrink: 1, marginRight: metrics.spacing},
+  letter: {width: 82, height: 82},
+})

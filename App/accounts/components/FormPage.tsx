@@ -1,14 +1,9 @@
 import type {ReactNode} from 'react'
-import {useWindowDimensions} from 'react-native'
-import styled from 'styled-components/native'
+import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {SafeKeyboardAvoid} from '@/ui/KeyboardSafeView'
 import {Layout} from '@/ui/Layout'
 import {metrics} from '@/ui/theme/metrics'
 import {Loader} from './Loader'
-
-const Actions = styled.View`
-  margin-top: ${metrics.doubleSpacing}px;
-`
 
 interface FormPageProps {
   /** Stands at the foot of a phone's screen, and in wide windows right under the form. */
@@ -27,7 +22,7 @@ export function FormPage({footer, loading = false, children}: FormPageProps) {
       <Layout.Scroll keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
         <Layout.MaxWidth mobile padded>
           {children}
-          {isWide && footer ? <Actions>{footer}</Actions> : null}
+          {isWide && footer ? <View style={styles.actions}>{footer}</View> : null}
         </Layout.MaxWidth>
       </Layout.Scroll>
       {!isWide && footer ? (
@@ -38,3 +33,5 @@ export function FormPage({footer, loading = false, children}: FormPageProps) {
     </SafeKeyboardAvoid>
   )
 }
+
+const styles = StyleSheet.create({actions: {marginTop: metrics.doubleSpacing}})

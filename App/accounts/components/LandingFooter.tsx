@@ -1,5 +1,5 @@
 import {StackActions, useNavigation} from '@react-navigation/native'
-import styled from 'styled-components/native'
+import {StyleSheet, View} from 'react-native'
 import {EnvironmentConfig} from '@/core/config/EnvironmentConfig'
 import {DEVELOPMENT, STAGING} from '@/core/config/environments'
 import {useTexts} from '@/core/i18n/t'
@@ -10,19 +10,6 @@ import {Divider} from '@/ui/Divider'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
 import {MAX_FONT_SCALE} from './LandingHeader'
-
-const Footer = styled.View`
-  width: 100%;
-  max-width: 420px;
-  align-self: center;
-  margin-bottom: ${metrics.quarterSpacing}px;
-`
-const LoginRow = styled.View`
-  flex-direction: row;
-  flex-wrap: wrap;
-  align-items: center;
-  justify-content: center;
-`
 
 interface LandingFooterProps {
   redirectToSignup: () => void
@@ -39,12 +26,12 @@ export function LandingFooter({redirectToSignup, redirectToLogin}: LandingFooter
   const navigation = useNavigation()
   const openEngineeringZone = () => navigation.dispatch(StackActions.push(ROUTE_NAMES.ENGINEERING_ZONE))
   return (
-    <Footer>
+    <View style={styles.footer}>
       <Button variant={variant.PRIMARY_SPECIAL} event="PRESS_SIGNUP_BUTTON" onPress={redirectToSignup}>
         {t('signup')}
       </Button>
       <Divider vertical />
-      <LoginRow>
+      <View style={styles.loginRow}>
         <Text color="white" numberOfLines={1} maxFontSizeMultiplier={MAX_FONT_SCALE}>
           {t('already')}
         </Text>
@@ -57,7 +44,12 @@ export function LandingFooter({redirectToSignup, redirectToLogin}: LandingFooter
         >
           {t('login')}
         </Button>
-      </LoginRow>
-    </Footer>
+      </View>
+    </View>
   )
 }
+
+const styles = StyleSheet.create({
+  footer: {width: '100%', maxWidth: 420, alignSelf: 'center', marginBottom: metrics.quarterSpacing},
+  loginRow: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center'},
+})

@@ -1,20 +1,21 @@
-import styled from 'styled-components/native'
+import {StyleSheet, View} from 'react-native'
 import {LoadingSpinner} from '@/ui/LoadingSpinner'
 import {metrics} from '@/ui/theme/metrics'
-
-const Cover = styled.View`
-  position: absolute;
-  inset: 0;
-  z-index: 200;
-  align-items: center;
-  justify-content: center;
-  background-color: ${metrics.loader.backgroundColor};
-`
 
 /** Covers a screen while its request runs. */
 export const Loader = ({visible}: {visible: boolean}) =>
   visible ? (
-    <Cover>
+    <View style={styles.cover}>
       <LoadingSpinner size="large" />
-    </Cover>
+    </View>
   ) : null
+
+const styles = StyleSheet.create({
+  cover: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 200,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: metrics.loader.backgroundColor,
+  },
+})

@@ -1,6 +1,5 @@
 import {useState} from 'react'
-import {Pressable} from 'react-native'
-import styled from 'styled-components/native'
+import {Pressable, StyleSheet} from 'react-native'
 import {useTexts} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {isWeb} from '@/platform/checks'
@@ -10,12 +9,6 @@ import {VISIBILITY_OFF, VISIBILITY_ON} from '@/ui/images'
 import {metrics} from '@/ui/theme/metrics'
 
 const log = logger('components:password')
-
-const Eye = styled(Image)`
-  width: 17px;
-  height: 12px;
-  margin: ${metrics.threeQuarterSpacing}px 0 0 ${metrics.halfSpacing}px;
-`
 
 type PasswordProps = Pick<
   InputProps,
@@ -45,11 +38,16 @@ export function Password({textContentType, ...props}: PasswordProps) {
           accessibilityLabel={t(hidePassword ? 'show' : 'hide')}
           hitSlop={metrics.threeQuarterSpacing}
           onPress={togglePasswordVisibility}
-          style={{width: 25}}
+          style={styles.toggle}
         >
-          <Eye source={hidePassword ? VISIBILITY_OFF : VISIBILITY_ON} />
+          <Image source={hidePassword ? VISIBILITY_OFF : VISIBILITY_ON} style={styles.eye} />
         </Pressable>
       }
     />
   )
 }
+
+const styles = StyleSheet.create({
+  toggle: {width: 25},
+  eye: {width: 17, height: 12, marginTop: metrics.threeQuarterSpacing, marginLeft: metrics.halfSpacing},
+})

@@ -1,6 +1,5 @@
-import {useWindowDimensions} from 'react-native'
+import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import styled from 'styled-components/native'
 import {hasIOSNotch, isAndroid, isIOS} from '@/platform/checks'
 import {Image} from '@/ui/Image'
 import {ImageBackground} from '@/ui/ImageBackground'
@@ -22,19 +21,6 @@ function logoOffset(height: number) {
   if (isIOS()) return hasIOSNotch() ? '80%' : '50%'
   return '20%'
 }
-
-const Column = styled(Layout.MaxWidth)`
-  flex: 1;
-  justify-content: space-between;
-`
-const LogoColumn = styled.View`
-  align-items: center;
-  margin-bottom: ${metrics.doubleSpacing - metrics.eighthSpacing}px;
-`
-const Logo = styled(Image)`
-  width: 156px;
-  height: 70px;
-`
 
 /** Where the houses of the picture end and its road begins, in parts of its height. */
 const KERB = 0.79
@@ -63,18 +49,25 @@ export function TopContent({headerFirstLine, headerSecondLine, backgroundImage, 
   return (
     <ImageBackground
       source={backgroundImage}
-      style={{flex: 1, overflow: 'hidden', paddingBottom: bottom, backgroundColor: colors.core.primaryDark}}
+      style={[styles.page, {paddingBottom: bottom}]}
       imageStyle={picturePlace(width, height, bottom)}
     >
-      <Column mobile padded>
+      <Layout.MaxWidth mobile padded style={styles.column}>
         <Layout>
-          <LogoColumn style={{marginTop: logoOffset(height)}}>
-            <Logo source={TAVO_LOGO} resizeMode="contain" accessibilityLabel="Tavo" />
-          </LogoColumn>
+          <View style={[styles.logoColumn, {marginTop: logoOffset(height)}]}>
+            <Image source={TAVO_LOGO} resizeMode="contain" accessibilityLabel="Tavo" style={styles.logo} />
+          </View>
           <LandingHeader title={`${headerFirstLine}\n${headerSecondLine}`} />
         </Layout>
         <LandingFooter {...redirects} />
-      </Column>
+      </Layout.MaxWidth>
     </ImageBackground>
   )
 }
+
+const styles = StyleSheet.create({
+  page: {flex: 1, overflow: 'hidden', backgroundColor: colors.core.primaryDark},
+  column: {flex: 1, justifyContent: 'space-between'},
+  logoColumn: {alignItems: 'center', marginBottom: metrics.doubleSpacing - metrics.eighthSpacing},
+  logo: {width: 156, height: 70},
+})

@@ -1,10 +1,12 @@
-import {useState} from 'react'
-import styled from 'styled-components/native'
+import {StackActions, useNavigation} from '@react-navigation/native'
+import {useEffect, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
 import {useTexts} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import type {RootState} from '@/core/store/types'
 import {tellFailure} from '@/core/tellFailure'
+import {ROUTE_NAMES} from '@/navigation/routeNames'
 import {alert} from '@/platform/alert'
 import {Button, variant} from '@/ui/Button'
 import {Divider} from '@/ui/Divider'
@@ -18,30 +20,18 @@ import {generateAuthenticationToken} from '../state/authentication'
 
 const log = logger('app:scenes:check-email')
 
-const Column = styled(Layout.MaxWidth)`
-  flex-grow: 1;
-`
-const Content = styled.View`
-  flex-grow: 1;
-  align-items: center;
-  justify-content: center;
-  margin-bottom: ${metrics.tripleSpacing}px;
-`
-const Envelope = styled(Image)`
-  width: 120px;
-  height: 120px;
-  margin-bottom: ${metrics.doubleSpacing}px;
-`
-const Subheader = styled.View`
-  margin: ${metrics.spacing}px 0 ${metrics.tripleSpacing}px;
-`
-
 /** Shown once a login link is on its way. */
 export function CheckEmail() {
   const t = useTexts('scenes.checkEmail')
   const dispatch = useDispatch()
   const email = useSelector(({authentication}: RootState) => authentication.email)
   const [sending, setSending] = useState(false)
+
+  // Opened by its address, before a link was asked for.
+  const navigation = useNavigation()
+  useEffect(() => {
+    if (!email) navigation.dispatch(StackActions.replace(ROUTE_NAMES.LOGIN))
+  }, [email, navigation])
 
   const resend = async () => {
     setSending(true)
@@ -59,28 +49,35 @@ export function CheckEmail() {
   return (
     <SafeKeyboardAvoid>
       <Layout.Scroll full>
-        <Column mobile padded>
-          <Content>
-            <Envelope source={require('../../Assets/Envelope.png')} />
+        <Layout.MaxWidth mobile padded style={styles.column}>
+          <View style={styles.content}>
+            <Image source={require('../../Assets/Envelope.png')} style={styles.envelope} />
             <Text size="xlarge" weight="medium" align="center">
               {t('header')}
             </Text>
-            <Subheader>
+            <View style={styles.subheader}>
               <Text color="grey" align="center">
                 {t('subheader', {email})}
               </Text>
-            </Subheader>
+            </View>
             <Text color="grey" align="center">
               {t('body')}
             </Text>
-          </Content>
+          </View>
           <EmailButton />
           <Divider vertical />
           <Button variant={variant.TERTIARY} disabled={sending} onPress={resend}>
             {t('resend.title')}
           </Button>
-        </Column>
+        </Layout.MaxWidth>
       </Layout.Scroll>
     </SafeKeyboardAvoid>
   )
 }
+
+const styles = StyleSheet.create({
+  column: {flexGrow: 1},
+  content: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', marginBottom: metrics.tripleSpacing},
+  envelope: {width: 120, height: 120, marginBottom: metrics.doubleSpacing},
+  subheader: {marginTop: metrics.spacing, marginBottom: metrics.tripleSpacing},
+})

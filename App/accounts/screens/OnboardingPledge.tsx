@@ -1,4 +1,4 @@
-import styled from 'styled-components/native'
+import {StyleSheet} from 'react-native'
 import {useTexts} from '@/core/i18n/t'
 import {useDispatch} from '@/core/store/hooks'
 import {redirectToLanding, redirectToSignup} from '@/navigation/redirects/accounts'
@@ -12,17 +12,6 @@ import {Layout} from '@/ui/Layout'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
 import {accept, reject} from '../state/pledge'
-
-const Column = styled(Layout.MaxWidth)`
-  padding: ${metrics.spacing}px;
-`
-const Banner = styled(Image)`
-  width: 100%;
-  height: auto;
-  aspect-ratio: 390 / 190;
-  margin-bottom: ${metrics.spacing}px;
-  border-radius: ${metrics.borderRadius.large}px;
-`
 
 const RULES = ['communication', 'time', 'posts', 'inclusive'] as const
 
@@ -43,8 +32,8 @@ export function OnboardingPledge() {
   return (
     <SafeArea>
       <Layout.Scroll>
-        <Column mobile>
-          <Banner source={ONBOARDING_PLEDGE} />
+        <Layout.MaxWidth mobile padded>
+          <Image source={ONBOARDING_PLEDGE} style={styles.banner} />
           <Text size="xlarge" weight="medium" color="black" paragraph>
             {t('header')}
           </Text>
@@ -62,8 +51,18 @@ export function OnboardingPledge() {
           <Button variant={variant.SECONDARY} event="PRESS_COMMUNITY_PLEDGE_CANCEL" onPress={cancel}>
             {t('cancel')}
           </Button>
-        </Column>
+        </Layout.MaxWidth>
       </Layout.Scroll>
     </SafeArea>
   )
 }
+
+const styles = StyleSheet.create({
+  banner: {
+    width: '100%',
+    height: 'auto',
+    aspectRatio: 390 / 190,
+    marginBottom: metrics.spacing,
+    borderRadius: metrics.borderRadius.large,
+  },
+})

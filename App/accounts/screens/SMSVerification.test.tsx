@@ -59,6 +59,22 @@ test('refusals are told, and what was typed stays', async () => {
   expect(button(byText)).toBeEnabled()
 })
 
+test('whoever left the screen can still enter the code that has arrived, pasted as it stands in the message', async () => {
+  const pending = {method: 'sms', value: '+12025550123', status: 'pending'}
+  store.dispatch({type: ACTION_TYPES.VERIFICATION_UPDATED, payload: pending})
+  const service = fakeService({
+    [REQUEST]: {status: 422, body: {method: ['too many requests']}},
+    [CONFIRM]: {body: {...pending, status: 'completed'}},
+  })
+  open()
+  fireEvent.changeText(field(), '2025550123')
+  fireEvent.press(button(byText))
+  fireEvent.changeText(await screen.findByLabelText('Code textbox'), 'Code: 123 456.')
+  fireEvent.press(button('Verify'))
+  await screen.findByText('Hooray')
+  expect(await service.sent(CONFIRM)[0]?.json()).toMatchObject({code: '123456'})
+})
+
 test('a code that is on its way only needs to be typed in', async () => {
   const known = (status: 'pending' | 'completed') => ({method: 'sms' as const, value: '+12025550123', status})
   store.dispatch({type: ACTION_TYPES.VERIFICATION_UPDATED, payload: known('pending')})

@@ -5,8 +5,10 @@ import {logger} from '@/core/log'
 import {USER_STATES} from '@/core/startup/userStates'
 import {useDispatch} from '@/core/store/hooks'
 import type {Dispatch, RootState} from '@/core/store/types'
-import {redirectToLoginFromLanding, redirectToResetUserOnboarding} from '@/navigation/redirects/accounts'
+import {navigationService} from '@/navigation/navigationService'
+import {redirectToResetUserOnboarding} from '@/navigation/redirects/accounts'
 import {redirectToBrowse} from '@/navigation/redirects/articles'
+import {ROUTE_NAMES} from '@/navigation/routeNames'
 import {useParams} from '@/navigation/routeParams'
 import {Button} from '@/ui/Button'
 import {em} from '@/ui/em'
@@ -26,9 +28,9 @@ import {emptyField, useAccountForm} from '../state/useAccountForm'
 const log = logger('app:scenes:user-set-email')
 
 /** Someone with another account signs in to that one instead. */
-async function changeAccount(dispatch: Dispatch) {
-  await dispatch(logout()).catch(() => log('Failed to revoke the session'))
-  redirectToLoginFromLanding()
+function changeAccount(dispatch: Dispatch) {
+  dispatch(logout()).catch(() => log('Failed to revoke the session'))
+  navigationService.navigateOnceThere(ROUTE_NAMES.LOGIN)
 }
 
 function useEmailStep() {

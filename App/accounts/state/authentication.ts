@@ -9,7 +9,7 @@ import {ACCESS_TOKEN_KEY, REFRESH_TOKEN_KEY, storage} from '@/core/storage/stora
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Dispatch, RootState, Thunk} from '@/core/store/types'
 import {wait} from '@/core/wait'
-import {accountFetch} from '@/profiles/state/fetchAccount'
+import {fetchAccount} from '@/profiles/state/fetchAccount'
 import {clientCredentials, deviceHeaders, post, postSigned} from './request'
 import {assertValid} from './validation'
 
@@ -178,7 +178,7 @@ export const generateAuthenticationToken =
 /** Tells the app who has just logged in, and sends them to what their account still lacks. */
 export function fetchAccountData() {
   logAccount('Fetching account after login')
-  return accountFetch([ACTION_TYPES.ACCOUNT_LOGIN])
+  return fetchAccount([ACTION_TYPES.ACCOUNT_LOGIN])
 }
 
 /** Keeps the address typed on the login screens. */

@@ -1,5 +1,5 @@
 import {useEffect, useRef, useState} from 'react'
-import {shallowEqual} from 'react-redux'
+import {shallowEqual, useStore} from 'react-redux'
 import {ERROR_CODES} from '@/core/api/errorCodes'
 import {links} from '@/core/config/links'
 import {useTexts, useTranslator} from '@/core/i18n/t'
@@ -12,7 +12,9 @@ import {alert} from '@/platform/alert'
 import type {PhoneNumber} from '@/platform/phoneNumbers'
 import {
   type CodeMethod,
+  codeIn,
   getOpeningState,
+  isAwaitingCode,
   requestCode,
   type Step,
   sendCode,
@@ -78,6 +80,7 @@ export function usePhoneVerification(filter?: CodeMethod) {
   const dispatch = useDispatch()
   const showRefusal = useRefusalAlert()
   const {isRunning, loading, run} = useTurns()
+  const {getState} = useStore<RootState>()
   const opening = useSelector((state: RootState) => getOpeningState(state, filter), shallowEqual)
   const [step, setStep] = useState<Step>(opening.step)
   const [value, setValue] = useState(opening.value)
@@ -102,14 +105,19 @@ export function usePhoneVerification(filter?: CodeMethod) {
     setPhoneError(number.valid && !isAccepted ? invalidNumber : '')
   }
 
+  function askForCode(by: CodeMethod) {
+    setMethod(by)
+    setStep(steps.CONFIRM)
+  }
   const request = (by: CodeMethod) =>
     run(
       async () => {
         await dispatch(requestCode(by, value))
-        setMethod(by)
-        setStep(steps.CONFIRM)
+        askForCode(by)
       },
       (refusal) => {
+        // The last code is still good: it was only this screen that the user had left.
+        if (refusal === codes.TOO_SOON && isAwaitingCode(getState(), by, value)) return askForCode(by)
         if (refusal !== codes.INVALID_RECIPIENT) return showRefusal(refusal)
         setMethod(by)
         setPhoneError(invalidNumber)
@@ -131,6 +139,6 @@ export function usePhoneVerification(filter?: CodeMethod) {
     loading,
     goToRequest: () => setStep(steps.REQUEST),
     requestStep: {isPhoneValid, phoneError, validatePhone, request},
-    confirmStep: {code, codeError, setCode, resend, confirm},
+    confirmStep: {code, codeError, setCode: (text: string) => setCode(codeIn(text)), resend, confirm},
   }
 }

@@ -33,6 +33,11 @@ export const INITIAL_STEP = steps.REQUEST
 /** From this length on a code may be sent. */
 export const CODE_INPUT_LENGTH_VALIDATION = 3
 
+const CODE_LENGTH = 6
+
+/** The code in a text that was typed or pasted, perhaps with blanks in it or words around it. */
+export const codeIn = (text: string) => text.replace(/\D/g, '').slice(0, CODE_LENGTH)
+
 const {verification: codes, BLOCKED: BLOCKED_NUMBER} = ERROR_CODES.user
 const {verification: texts, BLOCKED: BLOCKED_TEXT} = SERVER_ERROR_MESSAGES.user
 
@@ -114,6 +119,12 @@ export const showVerificationResendBanner =
     dispatch({type: ACTION_TYPES.VERIFICATION_RESEND, payload: {phone}})
     return true
   }
+
+/** Whether a code is on its way to this number. */
+export function isAwaitingCode(state: RootState, method: CodeMethod, value: string) {
+  const known = getAccount(state).verifications?.[method]
+  return known?.status === PENDING && known.value === value
+}
 
 /** Where the verification screen starts: a code that is on its way only needs to be typed in. */
 export function getOpeningState(state: RootState, filter?: CodeMethod): {step: Step; value: string} {

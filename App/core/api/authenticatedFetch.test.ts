@@ -8,6 +8,7 @@ import {apiAuthenticatedFetch} from './apiAuthenticatedFetch'
 import {apiRequest} from './apiRequest'
 import {authenticatedFetch} from './authenticatedFetch'
 import {API_ERROR_TYPES} from './errors'
+import {onRecovery} from './recovery'
 
 const {AUTHENTICATION_REQUIRED, CLIENT_ERROR, OFFLINE, SERVER_ERROR, UNKNOWN_ERROR} = API_ERROR_TYPES
 
@@ -78,6 +79,33 @@ test.each([
   await expect(fetchList()).rejects.toMatchObject({type})
   expect(tokens()).toEqual(['old', 'r1'])
   expect(dispatch).not.toHaveBeenCalled()
+})
+
+test('while a renewal takes long the others fail, hear when it is over, and it is given up in the end', async () => {
+  jest.useFakeTimers()
+  let answer = (_: object) => {}
+  const never = ({signal}: Request) =>
+    new Promise<object>((resolve, reject) => {
+      answer = resolve
+      signal.addEventListener('abort', () => reject(new Error('aborted')))
+    })
+  fakeService({[LIST]: onlyNewToken, [TOKEN]: never})
+  const recovered = jest.fn()
+  const stop = onRecovery(recovered)
+  const outcomes = async (...requests: Promise<Response>[]) => {
+    const settled = Promise.allSettled(requests)
+    await jest.advanceTimersByTimeAsync(15_000)
+    return (await settled).map((result) => (result.status === 'fulfilled' ? result.value.status : result.reason.type))
+  }
+  expect(await outcomes(fetchList(), fetchList())).toEqual([UNKNOWN_ERROR, undefined])
+  expect(tokens()).toEqual(['old', 'r1'])
+  expect(recovered).not.toHaveBeenCalled()
+
+  setTimeout(() => answer({body: renewed}), 3000)
+  expect(await outcomes(fetchList(), fetchList())).toEqual([200, undefined])
+  expect(recovered).toHaveBeenCalledTimes(1)
+  stop()
+  jest.useRealTimers()
 })
 
 test('a token reply without a refresh token keeps the one at hand', async () => {

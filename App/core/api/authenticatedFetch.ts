@@ -14,6 +14,13 @@ export const setDeviceOffline = (): Thunk<Promise<true>> => async (dispatch) => 
   return true
 }
 
+/** Throws when the device is known to be offline. */
+export function refuseOffline(dispatch: Dispatch, {app}: Pick<RootState, 'app'>) {
+  if (app.isConnected !== false) return
+  dispatch(setDeviceOffline())
+  throw apiError(OFFLINE)
+}
+
 /**
  * The one way in which asynchronous actions reach the service. Completes with a 2xx response;
  * anything else rejects with an `ApiError`, which `genericErrorHandler` knows how to treat.
@@ -25,11 +32,7 @@ export const authenticatedFetch = (
 ): Promise<Response> =>
   sendWithToken(request, {
     accessToken: state.authentication.accessToken,
-    beforeSend: () => {
-      if (state.app.isConnected !== false) return
-      dispatch(setDeviceOffline())
-      throw apiError(OFFLINE)
-    },
+    beforeSend: () => refuseOffline(dispatch, state),
     refresh: async () => {
       const refreshed = await attemptToRefreshToken(state)
       log('Refreshed the token')

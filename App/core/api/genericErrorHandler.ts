@@ -1,5 +1,5 @@
 import {logger} from '../log'
-import type {Dispatch} from '../store/types'
+import type {Dispatch, Thunk} from '../store/types'
 import {API_ERROR_TYPES, errorType} from './errors'
 import {logout} from './logout'
 
@@ -9,9 +9,14 @@ type ErrorHandlers = Record<string, (dispatch: Dispatch) => unknown>
 
 const nothing = () => undefined
 
+/** Whoever hears of it first signs out; the others must not empty what the next person is typing. */
+const loseSession = (): Thunk => (dispatch, getState) => {
+  // How the revoke ends is nobody's concern here.
+  if (getState().authentication.accessToken) dispatch(logout()).catch(nothing)
+}
+
 const defaults: ErrorHandlers = {
-  // Whoever hears of the lost session first signs out; how the revoke ends is nobody's concern here.
-  [API_ERROR_TYPES.AUTHENTICATION_REQUIRED]: (dispatch) => void dispatch(logout()).catch(nothing),
+  [API_ERROR_TYPES.AUTHENTICATION_REQUIRED]: (dispatch) => dispatch(loseSession()),
   [API_ERROR_TYPES.CLIENT_ERROR]: nothing,
   [API_ERROR_TYPES.UNKNOWN_ERROR]: nothing,
   [API_ERROR_TYPES.SERVER_ERROR]: nothing,

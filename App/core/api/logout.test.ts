@@ -25,18 +25,17 @@ beforeEach(() => {
 
 test('the user is signed out before the service hears of it, and the stored token is revoked', async () => {
   storage.set(ACCESS_TOKEN_KEY, 'a2')
-  const wasSignedIn: boolean[] = []
+  const left: unknown[] = []
   const revoke = () => {
-    wasSignedIn.push(isSignedIn())
+    left.push(isSignedIn(), ...tokens())
     return {}
   }
   const service = fakeService({[REVOKE]: revoke})
   const check = jest.fn()
   setPermissionCheck(check)
   await expect(store.dispatch(logout())).resolves.toBe(true)
-  expect(wasSignedIn).toEqual([false])
+  expect(left).toEqual([false, '', ''])
   expect(await service.sent(REVOKE)[0]?.json()).toEqual({token: 'a2'})
-  expect(tokens()).toEqual(['', ''])
   expect(check).toHaveBeenCalledTimes(1)
 })
 
@@ -49,6 +48,18 @@ test.each([
   await expect(store.dispatch(logout())).rejects.toMatchObject({type})
   expect(isSignedIn()).toBe(false)
   expect(tokens()).toEqual(['', ''])
+})
+
+test('an expired token is renewed for the revoke alone, which then names the new one', async () => {
+  const onlyRenewed = (request: Request) => ({
+    status: request.headers.get('Authorization') === 'Bearer a2' ? 200 : 401,
+    body: {},
+  })
+  const service = fakeService({[REVOKE]: onlyRenewed, 'POST /oauth/token': {body: {access_token: 'a2'}}})
+  await store.dispatch(logout())
+  expect(await service.sent(REVOKE).at(-1)?.json()).toEqual({token: 'a2'})
+  expect(tokens()).toEqual(['', ''])
+  expect(isSignedIn()).toBe(false)
 })
 
 test('a new sign-in while the old token is revoked keeps its tokens', async () => {
@@ -74,6 +85,13 @@ test('a request that is still under way at sign-out is not sent again for the ne
   await expect(sending).rejects.toMatchObject({type: API_ERROR_TYPES.UNKNOWN_ERROR})
   expect(service.sent('POST /messages')).toHaveLength(1)
   expect(tokens()).toEqual(['b1', 'b1-refresh'])
+})
+
+test('what arrives after the sign-out is not stored', async () => {
+  fakeService({[REVOKE]: {}, 'GET /api/v2/users/me': {body: {id: 7}}})
+  const response = await authenticatedFetch(apiRequest('GET', '/api/v2/users/me'), store.dispatch, store.getState())
+  store.dispatch(logout())
+  await expect(response.json()).rejects.toMatchObject({type: API_ERROR_TYPES.UNKNOWN_ERROR})
 })
 
 test.each([

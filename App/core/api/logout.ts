@@ -1,13 +1,19 @@
-import {EnvironmentConfig} from '../config/EnvironmentConfig'
 import {logger} from '../log'
 import {ACCESS_TOKEN_KEY, REFRESH_TOKEN_KEY, storage} from '../storage/storage'
 import {ACTION_TYPES} from '../store/actionTypes'
-import type {GetState, Thunk} from '../store/types'
-import {authenticatedFetch} from './authenticatedFetch'
-import {HTTP_METHODS} from './http'
-import {endSession} from './sendWithToken'
+import type {AuthenticationSlice} from '../store/slices'
+import type {Thunk} from '../store/types'
+import {wait} from '../wait'
+import {apiRequest} from './apiRequest'
+import {refuseOffline} from './authenticatedFetch'
+import {AUTHENTICATION_REQUIRED, apiError} from './errors'
+import {HTTP_STATUS, statusClass} from './http'
+import {requestToken} from './refreshToken'
+import {endSession, mayNeedNewToken, refusal, sendOnce} from './sendWithToken'
 
 const log = logger('app:core:api:logout')
+
+const SETTLING_TIME = 50
 
 let checkPermission: () => unknown = () => undefined
 
@@ -23,35 +29,49 @@ export const cleanCachedData = (): Thunk<Promise<void>> => async (dispatch) => {
   checkPermission()
 }
 
-/** The tokens of a session that is over, unless the user has signed in again since. */
-function dropTokens(getState: GetState) {
-  if (getState().authentication.accessToken) return
+/** Empties the store of tokens. From here on only their receiver knows them. */
+function takeTokens({accessToken, refreshToken}: AuthenticationSlice) {
+  const tokens = {
+    accessToken: storage.getString(ACCESS_TOKEN_KEY) || accessToken,
+    refreshToken: storage.getString(REFRESH_TOKEN_KEY) || refreshToken,
+  }
   storage.set(ACCESS_TOKEN_KEY, '')
   storage.set(REFRESH_TOKEN_KEY, '')
+  return tokens
 }
 
-/** Signs out at once and then revokes the token; rejects when that failed, with the user signed out all the same. */
+/** The service only takes a valid token to end a session with, so one that has expired is renewed for this. */
+async function revoke({accessToken, refreshToken}: ReturnType<typeof takeTokens>) {
+  const send = (token: string) => sendOnce(apiRequest('POST', '/oauth/revoke', {token}), token)
+  if (!accessToken) throw apiError(AUTHENTICATION_REQUIRED)
+  let response = await send(accessToken)
+  if (mayNeedNewToken(response) && refreshToken) {
+    const {access_token} = await requestToken(refreshToken)
+    if (!access_token) throw apiError(AUTHENTICATION_REQUIRED)
+    response = await send(access_token)
+  }
+  if (statusClass(response) !== HTTP_STATUS.GENERAL_SUCCESS) throw await refusal(response)
+}
+
+/**
+ * Signs out at once and then revokes the token. Rejects when that failed, with the user signed out all the same, so
+ * nothing needs to wait for it.
+ */
 export const logout = (): Thunk<Promise<true>> => async (dispatch, getState) => {
   const state = getState()
-  const token = storage.getString(ACCESS_TOKEN_KEY) || state.authentication.accessToken
-  const request = new Request(`${EnvironmentConfig.API_URL}/oauth/revoke`, {
-    method: HTTP_METHODS.POST,
-    body: JSON.stringify({token}),
-  })
+  const tokens = takeTokens(state.authentication)
   dispatch(cleanCachedData())
   dispatch({type: ACTION_TYPES.LOGOUT})
   endSession()
   try {
-    // With the state from before, so that the request still counts as signed in.
-    await authenticatedFetch(request, dispatch, state)
+    refuseOffline(dispatch, state)
+    await revoke(tokens)
     log('Logged out')
   } catch (failure) {
     log('Revoking the token failed')
     throw failure
-  } finally {
-    dropTokens(getState)
   }
   // Lets screens settle in their signed-out form before the caller moves on.
-  await new Promise((resolve) => setTimeout(resolve, 50))
+  await wait(SETTLING_TIME)
   return true
 }

@@ -2,10 +2,14 @@ import {EnvironmentConfig} from '../config/EnvironmentConfig'
 import {logger} from '../log'
 import {ACCESS_TOKEN_KEY, REFRESH_TOKEN_KEY, storage} from '../storage/storage'
 import type {RootState} from '../store/types'
+import {within} from '../wait'
 import {type ApiError, AUTHENTICATION_REQUIRED, apiError, UNKNOWN_ERROR} from './errors'
 import {CONTENT_TYPE, HTTP_METHODS, JSON_CONTENT_TYPE, send, statusClass} from './http'
 
 const log = logger('app:core:api:refresh-token')
+
+/** While a renewal runs every other request waits, in all browser tabs. */
+const TIME_OUT_MS = 15_000
 
 /** The OAuth grant type. */
 export const REFRESH_TOKEN = 'refresh_token'
@@ -22,25 +26,28 @@ interface TokenReply {
   error?: string
 }
 
-async function requestToken(refreshToken: string): Promise<TokenReply> {
-  const response = await send(
-    new Request(`${EnvironmentConfig.API_URL}/oauth/token`, {
-      method: HTTP_METHODS.POST,
-      headers: {[CONTENT_TYPE]: JSON_CONTENT_TYPE},
-      // Credentials that are not configured are undefined, and so left out.
-      body: JSON.stringify({
-        client_id: EnvironmentConfig.CLIENT_ID,
-        client_secret: EnvironmentConfig.CLIENT_SECRET,
-        grant_type: REFRESH_TOKEN,
-        refresh_token: refreshToken,
+/** Asks for new tokens, and leaves it to the caller to store them. */
+export const requestToken = (refreshToken: string): Promise<TokenReply> =>
+  within(TIME_OUT_MS, async (signal) => {
+    const response = await send(
+      new Request(`${EnvironmentConfig.API_URL}/oauth/token`, {
+        method: HTTP_METHODS.POST,
+        headers: {[CONTENT_TYPE]: JSON_CONTENT_TYPE},
+        // Credentials that are not configured are undefined, and so left out.
+        body: JSON.stringify({
+          client_id: EnvironmentConfig.CLIENT_ID,
+          client_secret: EnvironmentConfig.CLIENT_SECRET,
+          grant_type: REFRESH_TOKEN,
+          refresh_token: refreshToken,
+        }),
+        signal,
       }),
-    }),
-  )
-  // A service in trouble has not refused the token, so the user stays signed in.
-  if (statusClass(response) === 5 || response.status === 429)
-    throw new Error(`Token endpoint answered ${response.status}`)
-  return response.json()
-}
+    )
+    // A service in trouble has not refused the token, so the user stays signed in.
+    if (statusClass(response) === 5 || response.status === 429)
+      throw new Error(`Token endpoint answered ${response.status}`)
+    return response.json()
+  })
 
 async function renew(refreshToken: string, isCurrent: () => boolean): Promise<RefreshedAuthentication | ApiError> {
   const reply = await requestToken(refreshToken)

@@ -13,6 +13,7 @@ import {
   TEXT_CONTENT_TYPE,
 } from './http'
 import {mutex} from './mutex'
+import {announceRecovery} from './recovery'
 import type {RefreshedAuthentication} from './refreshToken'
 import {addSignatureHeader} from './signature'
 
@@ -30,7 +31,7 @@ interface Caller {
 const storedToken = () => storage.getString(ACCESS_TOKEN_KEY)
 
 /** Adds the token, the JSON headers and the signature, and sends. */
-async function sendOnce(request: Request, token: string) {
+export async function sendOnce(request: Request, token: string) {
   request.headers.set('Authorization', `Bearer ${token}`)
   request.headers.set('Accept', APPLICATION_JSON)
   if (request.headers.get(CONTENT_TYPE) === TEXT_CONTENT_TYPE) request.headers.set(CONTENT_TYPE, JSON_CONTENT_TYPE)
@@ -48,13 +49,14 @@ async function sendOnce(request: Request, token: string) {
   }
 }
 
-async function refusal(response: Response) {
+export async function refusal(response: Response) {
   if (response.status === HTTP_STATUS.NOT_FOUND) return apiError(CLIENT_ERROR, response)
   if (statusClass(response) !== HTTP_STATUS.GENERAL_CLIENT_ERROR) return apiError(SERVER_ERROR, response)
   return apiError(CLIENT_ERROR, await response.json())
 }
 
-const mayNeedNewToken = ({status}: Response) => status === HTTP_STATUS.BAD_REQUEST || status === HTTP_STATUS.NOT_ALLOWED
+export const mayNeedNewToken = ({status}: Response) =>
+  status === HTTP_STATUS.BAD_REQUEST || status === HTTP_STATUS.NOT_ALLOWED
 
 let session = 0
 
@@ -72,6 +74,13 @@ function watchSession() {
   return () => {
     if (session !== current) throw apiError(UNKNOWN_ERROR, new Error('The session has ended'))
   }
+}
+
+/** What a reply holds may arrive long after its head, when its reader has signed out. */
+function guarded(response: Response, checkSession: () => void) {
+  const read = response.json.bind(response)
+  response.json = () => read().finally(checkSession)
+  return response
 }
 
 /**
@@ -98,16 +107,21 @@ export async function sendWithToken(request: Request, caller: Caller): Promise<R
   }
   for (;;) {
     const stored = await mutex.runExclusive(storedToken)
+    checkSession()
     const token = stored || fallback
     if (!token) throw apiError(AUTHENTICATION_REQUIRED)
     caller.beforeSend?.()
 
     const response = await sendOnce(request.clone(), token).finally(checkSession)
-    if (statusClass(response) === HTTP_STATUS.GENERAL_SUCCESS) return response
+    if (statusClass(response) === HTTP_STATUS.GENERAL_SUCCESS) return guarded(response, checkSession)
     if (hasRefreshed || !mayNeedNewToken(response)) throw await refusal(response)
 
-    await mutex.runExclusive(async () => {
-      if (storedToken() === stored) await takeTurns(() => renewToken(stored))
+    const isFirst = await mutex.runExclusive(async () => {
+      if (storedToken() !== stored) return false
+      await takeTurns(() => renewToken(stored))
+      return true
     })
+    // Those who could not wait this long have failed.
+    if (isFirst) announceRecovery()
   }
 }

@@ -1,14 +1,17 @@
-import styled from 'styled-components/native'
+import {StyleSheet, View, type ViewProps} from 'react-native'
 import {metrics} from '@/ui/theme/metrics'
 
-export const Panel = styled.View`
-  align-items: center;
-  padding: 10px;
-  border-bottom-width: 1px;
-  border-bottom-color: ${metrics.colors.lighterGrey};
-  background-color: ${metrics.colors.white};
-`
+export const Panel = (props: ViewProps) => <View {...props} style={styles.panel} />
 
-export const Divider = styled.View`
-  height: 10px;
-`
+export const Divider = () => <View style={styles.divider} />
+
+const styles = StyleSheet.create({
+  panel: {
+    alignItems: 'center',
+    padding: 10,
+    borderBottomWidth: 1,
+    borderBottomColor: metrics.colors.lighterGrey,
+    backgroundColor: metrics.colors.white,
+  },
+  divider: {height: 10},
+})

@@ -1,4 +1,4 @@
-import styled from 'styled-components/native'
+import {StyleSheet, Text, View} from 'react-native'
 import {BANANA, CHERRY, type EnvironmentName, MANGO, PRODUCTION, QA, STAGING, TEST} from '@/core/config/environments'
 import {DEVELOPMENT_ENV_KEY, storage} from '@/core/storage/storage'
 import {hasIOSNotch} from '@/platform/checks'
@@ -14,31 +14,28 @@ const COLOURS: Partial<Record<string, string>> = {
   [BANANA]: 'pink',
 }
 
-const Badge = styled.View.attrs({pointerEvents: 'none'})<{$colour: string}>`
-  position: absolute;
-  left: 4px;
-  bottom: ${hasIOSNotch() ? 42 : 56}px;
-  width: 16px;
-  height: 18px;
-  align-items: center;
-  justify-content: center;
-  border-radius: 4px;
-  background-color: ${({$colour}) => $colour};
-`
-
-const Letter = styled.Text`
-  font-size: 12px;
-  font-weight: bold;
-  color: ${metrics.colors.white};
-`
-
 /** Tells testers which environment the app talks to. The public never sees it. */
 export function Environment({env}: {env: EnvironmentName}) {
   if (env === PRODUCTION) return null
   const shown = storage.getString(DEVELOPMENT_ENV_KEY) || env
   return (
-    <Badge $colour={COLOURS[shown] ?? 'green'}>
-      <Letter>{shown.charAt(0).toUpperCase()}</Letter>
-    </Badge>
+    <View style={[styles.badge, {backgroundColor: COLOURS[shown] ?? 'green'}]}>
+      <Text style={styles.letter}>{shown.charAt(0).toUpperCase()}</Text>
+    </View>
   )
 }
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    left: 4,
+    bottom: hasIOSNotch() ? 42 : 56,
+    width: 16,
+    height: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    pointerEvents: 'none',
+  },
+  letter: {fontSize: 12, fontWeight: 'bold', color: metrics.colors.white},
+})

@@ -1,4 +1,4 @@
-import styled from 'styled-components/native'
+import {StyleSheet, View} from 'react-native'
 import {links} from '@/core/config/links'
 import {useTexts} from '@/core/i18n/t'
 import {useDispatch} from '@/core/store/hooks'
@@ -16,25 +16,6 @@ import {useLockedBackButton} from '@/ui/useLockedBackButton'
 
 export const UPGRADE_IMAGE = require('../../Assets/upgrade-now.png')
 
-const Container = styled.View`
-  flex: 1;
-  justify-content: center;
-  padding: ${metrics.oneAndAHalfSpacing}px;
-`
-
-const Content = styled.View`
-  width: 100%;
-  max-width: 480px;
-  align-self: center;
-  padding: ${metrics.doubleSpacing}px ${metrics.oneAndAHalfSpacing}px;
-  border-radius: ${metrics.borderRadius.xsmall}px;
-  background-color: ${metrics.colors.white};
-`
-
-const imageStyle = {maxWidth: '80%', height: 170, alignSelf: CENTER, marginBottom: metrics.spacing} as const
-const headerStyle = {marginVertical: metrics.halfSpacing}
-const bodyStyle = {marginBottom: metrics.doubleSpacing}
-
 /** Answers the service's demand for a newer app. When it is forced the screen offers no way around it. */
 export function ForcedUpgrade() {
   const t = useTexts('components.forcedUpgrade')
@@ -44,18 +25,36 @@ export function ForcedUpgrade() {
   useLockedBackButton()
 
   return (
-    <Container>
+    <View style={styles.container}>
       {force === false && <CloseButton onPress={navigationService.back} />}
-      <Content>
-        <Image source={UPGRADE_IMAGE} resizeMode="contain" style={imageStyle} />
-        <Text size="large" weight="medium" align={CENTER} hexColor={colors.core.primary} style={headerStyle}>
+      <View style={styles.content}>
+        <Image source={UPGRADE_IMAGE} resizeMode="contain" style={styles.image} />
+        <Text size="large" weight="medium" align={CENTER} hexColor={colors.core.primary} style={styles.header}>
           {t('header')}
         </Text>
-        <Text align={CENTER} hexColor={colors.base.black} style={bodyStyle}>
+        <Text align={CENTER} hexColor={colors.base.black} style={styles.body}>
           {t('body')}
         </Text>
-        <Button onPress={() => dispatch(redirectToExternalUrl(links.UPGRADE_LINK))}>{t('button')}</Button>
-      </Content>
-    </Container>
+        <Button onPress={() => dispatch(redirectToExternalUrl(links.UPGRADE_LINK))}>
+          {t('button')}
+        </Button>
+      </View>
+    </View>
   )
 }
+
+const styles = StyleSheet.create({
+  container: {flex: 1, justifyContent: 'center', padding: metrics.oneAndAHalfSpacing},
+  content: {
+    width: '100%',
+    maxWidth: 480,
+    alignSelf: 'center',
+    paddingVertical: metrics.doubleSpacing,
+    paddingHorizontal: metrics.oneAndAHalfSpacing,
+    borderRadius: metrics.borderRadius.xsmall,
+    backgroundColor: metrics.colors.white,
+  },
+  image: {maxWidth: '80%', height: 170, alignSelf: 'center', marginBottom: metrics.spacing},
+  header: {marginVertical: metrics.halfSpacing},
+  body: {marginBottom: metrics.doubleSpacing},
+})

@@ -43,6 +43,8 @@ export function Main() {
       ref={navigationService.setTopLevelNavigator}
       linking={links}
       documentTitle={documentTitle}
+      // The first screen counts too, though no change leads to it.
+      onReady={() => onStateChange()}
       onStateChange={onStateChange}
     >
       <App>

@@ -1,29 +1,19 @@
 import type {ReactElement} from 'react'
-import styled from 'styled-components/native'
+import {StyleSheet, View} from 'react-native'
 import {useTexts} from '@/core/i18n/t'
 import {Button} from '@/ui/Button'
 import {ErrorBoundaryContainer, ErrorBoundaryFallback} from '@/ui/ErrorBoundary'
 import {metrics} from '@/ui/theme/metrics'
 
-const Page = styled.View`
-  flex: 1;
-  justify-content: center;
-  background-color: ${metrics.colors.paleGrey};
-`
-
-const Action = styled.View`
-  align-items: center;
-`
-
 function Failed({retry}: {retry: () => void}) {
   const t = useTexts('components.errorBoundary')
   return (
-    <Page>
+    <View style={styles.page}>
       <ErrorBoundaryFallback message={t('restart')} />
-      <Action>
+      <View style={styles.action}>
         <Button onPress={retry}>{t('retry')}</Button>
-      </Action>
-    </Page>
+      </View>
+    </View>
   )
 }
 
@@ -35,3 +25,8 @@ export class RootBoundary extends ErrorBoundaryContainer {
     return this.state.failed ? <Failed retry={this.retry} /> : (this.props.children as ReactElement)
   }
 }
+
+const styles = StyleSheet.create({
+  page: {flex: 1, justifyContent: 'center', backgroundColor: metrics.colors.paleGrey},
+  action: {alignItems: 'center'},
+})

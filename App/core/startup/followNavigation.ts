@@ -11,7 +11,7 @@ const log = logger('app:core:navigation')
 
 export const persistenceKey = 'NavigationStateDEV'
 
-async function save(state?: NavigationState) {
+async function save(state: NavigationState) {
   try {
     await prefixedAsyncStore.set(persistenceKey, JSON.stringify(state))
   } catch (failure) {
@@ -19,11 +19,11 @@ async function save(state?: NavigationState) {
   }
 }
 
-/** Answers every change of the navigation: another screen is reported, and each change checks the account's state. */
+/** Answers the first screen and every change of the navigation: another screen is reported, and each change checks the account's state. */
 export function followNavigation(dispatch: Dispatch) {
   let lastName = ''
   return (state?: NavigationState) => {
-    save(state)
+    if (state) save(state)
     const name = navigationService.getCurrentRoute()?.name
     if (!name) return
     if (name !== lastName) {

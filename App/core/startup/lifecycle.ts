@@ -3,6 +3,7 @@ import {fetchConversations} from '@/conversations/state/fetchConversations'
 import {fetchMessages} from '@/conversations/state/fetchMessages'
 import {markConversationRead} from '@/conversations/state/markConversationRead'
 import {setPermissionCheck} from '@/core/api/logout'
+import {announceRecovery, loadPatiently} from '@/core/api/recovery'
 import {initialiseRemoteConfig} from '@/core/config/remoteConfig'
 import {logger} from '@/core/log'
 import type {Dispatch, GetState, RootState, Thunk} from '@/core/store/types'
@@ -50,10 +51,10 @@ const registerOpen = (): Thunk<Promise<void>> => async (dispatch) => {
 }
 
 const loadInitialData = (): Thunk => (dispatch) => {
-  quietly('load the forum', dispatch(fetchStories()))
-  quietly('load the conversations', dispatch(fetchConversations()))
-  quietly('load the unread counts', dispatch(fetchUnreadNotificationCount()))
-  quietly('load the activities', dispatch(fetchActivities()))
+  loadPatiently(() => dispatch(fetchStories()))
+  loadPatiently(() => dispatch(fetchConversations()))
+  loadPatiently(() => dispatch(fetchUnreadNotificationCount()))
+  loadPatiently(() => dispatch(fetchActivities()))
 }
 
 const clearNotifications = () => quietly('clear the notifications', cancelAllNotifications())
@@ -79,7 +80,7 @@ const loadSceneData = (): Thunk => (dispatch) => {
 const handleAppResume = (): Thunk => (dispatch, getState) => {
   if (!isLoggedIn(getState())) return
   dispatch(appResume())
-  quietly('load the unread counts', dispatch(fetchUnreadNotificationCount()))
+  loadPatiently(() => dispatch(fetchUnreadNotificationCount()))
   dispatch(registerOpen())
   dispatch(loadSceneData())
   dispatch(checkNotificationPermission(false))
@@ -129,7 +130,9 @@ export function startLifecycle({dispatch, getState, subscribe}: Store): () => vo
   if (isIOS()) enablePreviousNextButtons()
   const stopConnectivity = watchConnectivity(({type, isConnected}) => {
     log('Connection:', type)
+    const isBack = isConnected && !getState().app.isConnected
     dispatch(setConnectionStatus(isConnected))
+    if (isBack) announceRecovery()
   })
   let before = getState()
   const stopChanges = subscribe(() => {

@@ -35,9 +35,10 @@ export function Browse() {
 
   const onPageFocus = useCallback(() => {
     dispatch(leaveSearch())
-    setTimeout(() => {
+    const timer = setTimeout(() => {
       dispatch(fetchAccount()).catch((failure: unknown) => log('Failed fetching the account', failure))
     }, POINTS_CALCULATION_DELAY)
+    return () => clearTimeout(timer)
   }, [dispatch])
   useFocusEffect(onPageFocus)
 

@@ -20,7 +20,7 @@ function sendOn(state?: string) {
 }
 
 /** Loads the signed-in user's record; each extra action type is dispatched with it first. */
-export const accountFetch =
+const accountFetch =
   (actionTypes: readonly string[] = []): Thunk<Promise<true>> =>
   async (dispatch, getState) => {
     const pointsBefore = getAccountPoints(getState())
@@ -40,4 +40,17 @@ export const accountFetch =
     }
   }
 
-export const fetchAccount = () => accountFetch()
+let running: {accessToken: string; fetch: Promise<true>} | undefined
+
+/** Several screens ask for the account as they open: one request serves them all, the one of the log-in too. */
+export const fetchAccount =
+  (actionTypes?: readonly string[]): Thunk<Promise<true>> =>
+  (dispatch, getState) => {
+    const {accessToken} = getState().authentication
+    if (!actionTypes && running?.accessToken === accessToken) return running.fetch
+    const fetch = dispatch(accountFetch(actionTypes)).finally(() => {
+      if (running?.fetch === fetch) running = undefined
+    })
+    running = {accessToken, fetch}
+    return fetch
+  }

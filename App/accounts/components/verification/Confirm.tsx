@@ -50,7 +50,6 @@ export function Confirm({method, value, loading, code, codeError, setCode, resen
         keyboardType="number-pad"
         autoComplete="one-time-code"
         textContentType="oneTimeCode"
-        maxLength={PLACEHOLDER.length}
         value={code}
         onChangeText={setCode}
         onSubmitEditing={isShort ? undefined : confirm}
