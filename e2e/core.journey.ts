@@ -2,7 +2,6 @@ import assert from 'node:assert/strict'
 import {ANA, journey, signIn, type Visit} from './harness.ts'
 
 const tabs = ({page}: Visit) => page.getByRole('tab', {name: 'Messages'})
-/** The tokens go once the service has answered, or failed to. */
 const noTokenStored = ({page}: Visit) =>
   page.waitForFunction(() =>
     Object.entries(localStorage).every(([key, value]) => !/token$/.test(key) || !value || value === '""'),
@@ -66,6 +65,30 @@ journey('signing out with an expired token stays signed out and leaves no token 
   await visit.open()
   await visit.page.getByRole('button', {name: 'Sign up'}).waitFor()
   await noTokenStored(visit)
+})
+
+journey('signing out leaves no token behind, however long the service takes to hear of it', async (visit) => {
+  await signIn(visit, {email: 'placeholder@tavo.example', password: ANA.password})
+  const leave = visit.page.getByRole('link', {name: /Already have an account/})
+  await leave.waitFor()
+  await visit.page.waitForLoadState('networkidle')
+  await visit.service('/test/delay', {route: 'POST /oauth/revoke', ms: 20_000})
+  await leave.click()
+  await visit.page.getByRole('button', {name: 'E-mail me a login link'}).waitFor()
+  await noTokenStored(visit)
+  await visit.page.reload()
+  await visit.page.getByRole('button', {name: 'E-mail me a login link'}).waitFor()
+})
+
+journey('a page that is reloaded while its session is renewed stays signed in', async (visit) => {
+  await signIn(visit)
+  await settled(visit)
+  await visit.service('/test/refresh', {delay: 2000})
+  const renewal = visit.page.waitForRequest('**/oauth/token')
+  await returnLater(visit, visit.page)
+  await renewal
+  await visit.page.reload()
+  await settled(visit)
 })
 
 journey('every tab has the same person, also when two renew the token at once', async (visit) => {
