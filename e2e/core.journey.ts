@@ -104,17 +104,22 @@ journey('every tab has the same person, also when two renew the token at once', 
   await other.page.getByRole('button', {name: 'Sign up'}).waitFor()
 })
 
-journey('going offline and coming back keeps the user signed in', async (visit) => {
-  await signIn(visit)
-  await tabs(visit).waitFor()
-  await visit.page.waitForLoadState('networkidle')
-  await visit.context.setOffline(true)
-  await visit.page.getByText('No data connection').waitFor()
-  await tabs(visit).click()
-  await visit.context.setOffline(false)
-  await visit.page.reload()
-  await tabs(visit).waitFor()
-})
+journey(
+  'what failed offline loads by itself once the connection is back, and the user stays signed in',
+  async (visit) => {
+    await signIn(visit)
+    await tabs(visit).waitFor()
+    await visit.page.waitForLoadState('networkidle')
+    await visit.context.setOffline(true)
+    await visit.page.getByText('No data connection').waitFor()
+    await visit.page.getByRole('tab', {name: 'Products'}).click()
+    await visit.page.getByText(/connection appears to be offline/).waitFor()
+    await visit.context.setOffline(false)
+    await settled(visit)
+    await visit.page.reload()
+    await tabs(visit).waitFor()
+  },
+)
 
 journey('a version that is too old must be updated', async (visit) => {
   await visit.service('/test/upgrade', {force: true, times: 10})

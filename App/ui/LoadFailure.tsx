@@ -1,19 +1,25 @@
 import {StyleSheet, View} from 'react-native'
+import {OFFLINE} from '@/core/api/errors'
+import {useRecovery} from '@/core/api/recovery'
 import {useTranslator} from '@/core/i18n/t'
-import {useSelector} from '@/core/store/hooks'
-import type {RootState} from '@/core/store/types'
 import {Button} from './Button'
 import {Text} from './Text'
 import {metrics} from './theme/metrics'
 
-/** Stands where a list or a record is missing because it could not be loaded. */
-export function LoadFailure({onRetry}: {onRetry: () => void}) {
+interface LoadFailureProps {
+  /** The kind of the failure. */
+  reason?: string
+  onRetry: () => void
+}
+
+/** Stands where a list or a record is missing because it could not be loaded, until there is hope for another try. */
+export function LoadFailure({reason, onRetry}: LoadFailureProps) {
   const {t} = useTranslator()
-  const isConnected = useSelector(({app}: RootState) => app.isConnected)
+  useRecovery(true, onRetry)
   return (
     <View accessibilityRole="alert" style={styles.notice}>
       <Text align="center" color="grey">
-        {t(isConnected ? 'global.error.tryAgain' : 'global.error.offline')}
+        {t(reason === OFFLINE ? 'global.error.offline' : 'global.error.tryAgain')}
       </Text>
       <Button variant="secondary" size="small" alignSelf="center" onPress={onRetry}>
         {t('components.loadFailure.retry')}

@@ -60,7 +60,7 @@ test('refusals are told, and what was typed stays', async () => {
 })
 
 test('whoever left the screen can still enter the code that has arrived, pasted as it stands in the message', async () => {
-  const pending = {method: 'sms', value: '+12025550123', status: 'pending'}
+  const pending = {method: 'sms', value: '+12025550123', status: 'pending'} as const
   store.dispatch({type: ACTION_TYPES.VERIFICATION_UPDATED, payload: pending})
   const service = fakeService({
     [REQUEST]: {status: 422, body: {method: ['too many requests']}},

@@ -2,6 +2,7 @@ import {PAGE_ASKED, PAGE_FAILED, requestFor} from '../store/pagedList'
 import type {Action, MapSlice, Payloads, Thunk} from '../store/types'
 import {apiRequest} from './apiRequest'
 import {authenticatedFetch} from './authenticatedFetch'
+import {errorType} from './errors'
 import {genericErrorHandler} from './genericErrorHandler'
 import {PAGINATION, pageQuery} from './pagination'
 
@@ -41,7 +42,7 @@ export const fetchPage =
       dispatch({...arrived, pagination: {page, resultsPerPage}, request})
       return true
     } catch (failure) {
-      dispatch({type: PAGE_FAILED, payload: {slice, path, request}})
+      dispatch({type: PAGE_FAILED, payload: {slice, path, request, reason: errorType(failure)}})
       genericErrorHandler(dispatch, failure)
       throw failure
     }

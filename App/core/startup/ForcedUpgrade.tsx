@@ -35,9 +35,7 @@ export function ForcedUpgrade() {
         <Text align={CENTER} hexColor={colors.base.black} style={styles.body}>
           {t('body')}
         </Text>
-        <Button onPress={() => dispatch(redirectToExternalUrl(links.UPGRADE_LINK))}>
-          {t('button')}
-        </Button>
+        <Button onPress={() => dispatch(redirectToExternalUrl(links.UPGRADE_LINK))}>{t('button')}</Button>
       </View>
     </View>
   )

@@ -15,6 +15,8 @@ export interface PagedList<Query extends object = object> {
   isLoading?: boolean
   /** The latest fetch failed. */
   hasFailed?: boolean
+  /** The kind of that failure. */
+  reason?: string
   /** The latest page that has arrived. */
   page?: number
   /** The latest fetch of a first page. */
@@ -69,8 +71,10 @@ export function pageArrived(state: Slice, path: Path, {ids, pagination, request,
   })
 }
 
-export const pageFailed = (state: Slice, path: Path, request?: number) =>
-  isCurrent(state, path, request) ? state.mergeIn(path, {hasLoaded: true, isLoading: false, hasFailed: true}) : state
+export const pageFailed = (state: Slice, path: Path, request?: number, reason?: string) =>
+  isCurrent(state, path, request)
+    ? state.mergeIn(path, {hasLoaded: true, isLoading: false, hasFailed: true, reason})
+    : state
 
 /** Not among the shared types: the life of a list is the same for all of them. */
 export const PAGE_ASKED = 'PAGE_ASKED'
@@ -85,7 +89,7 @@ interface ListOf {
 declare module './types' {
   interface Payloads {
     PAGE_ASKED: ListOf & {page: number; resultsPerPage: number}
-    PAGE_FAILED: ListOf
+    PAGE_FAILED: ListOf & {reason: string}
   }
 }
 
@@ -93,11 +97,11 @@ declare module './types' {
 export const pagedListHandlers = (name: MapSlice): Handlers<Slice> => ({
   [PAGE_ASKED]: (state, {payload: {slice, path, ...question}}) =>
     slice === name ? pageAsked(state, path, question) : state,
-  [PAGE_FAILED]: (state, {payload: {slice, path, request}}) =>
-    slice === name ? pageFailed(state, path, request) : state,
+  [PAGE_FAILED]: (state, {payload: {slice, path, request, reason}}) =>
+    slice === name ? pageFailed(state, path, request, reason) : state,
 })
 
-const RUNNING = ['isLoading', 'hasFailed', 'request', 'asked']
+const RUNNING = ['isLoading', 'hasFailed', 'reason', 'request', 'asked']
 
 /** A list as it was stored, with nothing left of a fetch that ended with the app. */
 export function atRest(stored: unknown): unknown {

@@ -1,5 +1,6 @@
 import type {RefObject} from 'react'
 import {StyleSheet} from 'react-native'
+import {useRecovery} from '@/core/api/recovery'
 import {useTranslator} from '@/core/i18n/t'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import type {MapHandle} from '@/platform/map/types'
@@ -16,10 +17,11 @@ export function ArticlesLoader({mapRef}: {mapRef: RefObject<MapHandle | null>}) 
   const {t} = useTranslator()
   const dispatch = useDispatch()
   const {hasLoaded, hasFailed, regionChanged} = useSelector(getArticlesMap)
-  if (hasLoaded && !regionChanged && !hasFailed) return null
   const search = () => {
     if (hasLoaded) dispatch(searchThisArea(mapRef))
   }
+  useRecovery(hasFailed === true, search)
+  if (hasLoaded && !regionChanged && !hasFailed) return null
   return (
     <Pressable onPress={search} style={styles.pill}>
       {hasLoaded === false ? (

@@ -67,7 +67,7 @@ function Results({onRetry}: {onRetry: () => void}) {
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       onEndReached={loadMore}
-      ListFooterComponent={hasFailed ? <LoadFailure onRetry={onRetry} /> : footer}
+      ListFooterComponent={hasFailed ? <LoadFailure reason={search.reason} onRetry={onRetry} /> : footer}
       style={isOutdated(search) && styles.outdated}
     />
   )
@@ -89,7 +89,7 @@ export function ArticleSearch() {
       </Layout.MaxWidth>
       {search.hasLoaded === false && <LoadingSpinner style={styles.loader} />}
       {hasFailedToStart(search) ? (
-        <LoadFailure onRetry={onRetry} />
+        <LoadFailure reason={search.reason} onRetry={onRetry} />
       ) : (
         <>
           <Results onRetry={onRetry} />

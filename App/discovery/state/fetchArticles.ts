@@ -1,4 +1,5 @@
 import {authenticatedFetch} from '@/core/api/authenticatedFetch'
+import {errorType} from '@/core/api/errors'
 import {genericErrorHandler} from '@/core/api/genericErrorHandler'
 import {PAGINATION, RESPONSE_HEADERS} from '@/core/api/pagination'
 import {logger} from '@/core/log'
@@ -57,7 +58,7 @@ export const fetchArticles = (query: ArticlesQuery = {}): Thunk<Promise<void>> =
       })
     } catch (failure) {
       log('Failed article fetch', failure)
-      dispatch({type: ARTICLES_FETCH_FAIL, payload: asked})
+      dispatch({type: ARTICLES_FETCH_FAIL, payload: {...asked, reason: errorType(failure)}})
       genericErrorHandler(dispatch, failure)
       throw failure
     }

@@ -31,9 +31,10 @@ function started(state: Slice, {payload}: Action<'ARTICLES_FETCH_START'>): Slice
   return isSearch(sceneView) ? asked.setIn([...path, 'hasLoaded'], list.getIn([...path, 'hasLoaded'])) : asked
 }
 
-function failed(state: Slice, {payload: {sceneView, further, request}}: Action<'ARTICLES_FETCH_FAIL'>): Slice {
+function failed(state: Slice, {payload}: Action<'ARTICLES_FETCH_FAIL'>): Slice {
+  const {sceneView, further, request, reason} = payload
   const path = listPath(sceneView, further)
-  return path ? pageFailed(state, path, request) : state
+  return path ? pageFailed(state, path, request, reason) : state
 }
 
 function mapResults(state: Slice, articles: readonly ServerListing[]): Slice {

@@ -21,7 +21,7 @@ type Filter<Field extends keyof BrowseFilter> = Pick<BrowseFilter, Field> & {sce
 declare module '@/core/store/types' {
   interface Payloads {
     ARTICLES_FETCH_START: Asked & {page?: number; url?: string; isSearch?: boolean}
-    ARTICLES_FETCH_FAIL: Asked
+    ARTICLES_FETCH_FAIL: Asked & {reason: string}
     ARTICLES_FETCH_BY_LOCATION_SUCCESS: Arrived
     ARTICLES_SEARCH_RESULTS: Arrived
     ARTICLES_SEARCH_LOADING: {hasLoaded: boolean}

@@ -1,5 +1,6 @@
-import {useEffect, useState} from 'react'
+import {useCallback, useEffect, useState} from 'react'
 import {StatusBar, StyleSheet, View} from 'react-native'
+import {useRecovery} from '@/core/api/recovery'
 import {useTexts} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
@@ -27,19 +28,18 @@ type Status = 'loading' | 'loaded' | 'failed'
 function useNearbyUsers() {
   const dispatch = useDispatch()
   const [status, setStatus] = useState<Status>('loading')
-  useEffect(() => {
-    const load = async () => {
+  const load = useCallback(async () => {
+    try {
       await dispatch(setDistance(validRange.TWO_KILOMETRE))
       await dispatch(loadNearbyUsers())
+      setStatus('loaded')
+    } catch {
+      log('Nearby users not loaded')
+      setStatus('failed')
     }
-    load().then(
-      () => setStatus('loaded'),
-      () => {
-        log('Nearby users not loaded')
-        setStatus('failed')
-      },
-    )
   }, [dispatch])
+  useEffect(() => void load(), [load])
+  useRecovery(status === 'failed', load)
 
   const home = useSelector(getHome)
   const total = useSelector(getNearbyTotal)

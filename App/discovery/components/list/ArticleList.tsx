@@ -18,11 +18,11 @@ import {useArticleData} from './useArticleData'
 
 type ArticleData = ReturnType<typeof useArticleData>
 
-function Header({sceneView, hasFailedToStart, isNothingNear, onRetry}: ArticleData) {
+function Header({sceneView, hasFailedToStart, reason, isNothingNear, onRetry}: ArticleData) {
   return (
     <>
       <Banners sceneView={sceneView} />
-      {hasFailedToStart && <LoadFailure onRetry={onRetry} />}
+      {hasFailedToStart && <LoadFailure reason={reason} onRetry={onRetry} />}
       {isNothingNear && <NoResults />}
     </>
   )
@@ -31,7 +31,7 @@ function Header({sceneView, hasFailedToStart, isNothingNear, onRetry}: ArticleDa
 function Footer(data: ArticleData) {
   const {hasMore, moreFurther, viewFurther, isLoadingMore} = data
   if (data.hasFailedToStart) return null
-  if (data.hasFailed) return <LoadFailure onRetry={data.onRetry} />
+  if (data.hasFailed) return <LoadFailure reason={data.reason} onRetry={data.onRetry} />
   if (!hasMore && !viewFurther) return <FurtherAwayButton viewFurtherArticles={data.viewFurtherArticles} />
   if (isLoadingMore && data.articleData.length > 0) return <LoadingSpinner style={styles.spinner} />
   return viewFurther && moreFurther ? <LoadMoreButton loadMore={data.nextFurtherPage} /> : null

@@ -70,6 +70,7 @@ export function useArticleData() {
     /** The list may be older than the user thinks, or missing. */
     hasFailedToStart: hasFailedToStart(nearby),
     hasFailed: nearby.hasFailed || (viewFurther && further.hasFailed),
+    reason: (nearby.hasFailed ? nearby : further).reason,
     viewFurtherArticles,
     nextFurtherPage: () => void dispatch(fetchNextPage(getFurther, fetchArticles)).catch(logFailure),
     onEndReached: () => {
