@@ -1,8 +1,8 @@
+import {getArticle} from '@/listing/state/article'
 import {subcategoryFromArticle} from '@/listing/state/subcategory'
 import {ROUTE_NAMES} from '@/navigation/routeNames'
 import {trackingSectionFromSubcategory} from '../vocabulary'
 import {BaseTracker} from './BaseTracker'
-import {storedListing} from './storedListing'
 
 const events: Record<string, string> = {
   [ROUTE_NAMES.ARTICLE_CREATE]: 'ARTICLE_CREATE_STARTED',
@@ -31,8 +31,8 @@ export class ArticleTracker extends BaseTracker {
   private details() {
     const origin = origins[this._previousRouteName ?? '']
     if (!origin) return undefined
-    const id = this._currentRouteParams?.id
-    const listing = storedListing(this._state, id)
+    const id = this._currentRouteParams?.id as number | undefined
+    const listing = getArticle(this._state, id)
     const article_section = listing && trackingSectionFromSubcategory(subcategoryFromArticle(listing))
     return {article_id: id, origin, article_section}
   }

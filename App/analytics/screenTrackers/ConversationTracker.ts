@@ -1,9 +1,9 @@
+import {getArticle} from '@/listing/state/article'
 import {subcategoryFromArticle} from '@/listing/state/subcategory'
 import {ROUTE_NAMES} from '@/navigation/routeNames'
 import {ANALYTICS_EVENTS} from '../events'
 import {trackingSectionFromSubcategory} from '../vocabulary'
 import {BaseTracker} from './BaseTracker'
-import {storedListing} from './storedListing'
 
 export class ConversationTracker extends BaseTracker {
   /** A thread without a conversation is a new request. */
@@ -20,12 +20,12 @@ export class ConversationTracker extends BaseTracker {
 
   override get _properties() {
     if (!this.isRequest) return undefined
-    const article_id = this._currentRouteParams?.articleId
-    const listing = storedListing(this._state, article_id)
+    const article_id = this._currentRouteParams?.articleId as number | undefined
+    const listing = getArticle(this._state, article_id)
     return {
       article_id,
       article_section: trackingSectionFromSubcategory(subcategoryFromArticle(listing)),
-      collection_id: listing?.get('collectionId'),
+      collection_id: listing?.collectionId,
     }
   }
 }

@@ -1,6 +1,7 @@
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
-import type {Slice, Thunk} from '@/core/store/types'
+import type {Thunk} from '@/core/store/types'
+import {getArticle} from '@/listing/state/article'
 import {subcategoryFromArticle} from '@/listing/state/subcategory'
 
 const log = logger('app:redux:modules:user-articles:set-editable')
@@ -12,11 +13,11 @@ export const NOT_ALLOWED = 'not-allowed'
 export const setEditable =
   (id: number, isCloning = false, isRelisting = false): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const {account, article: form, articles} = getState()
-    const listing = articles.getIn(['items', String(id)]) as Slice | undefined
-    if (listing?.get('loadStatus') !== 'LOADED') throw NOT_LOADED
-    if (account.get('id') !== listing.get('userId')) {
-      log(`Not allowing user ID ${account.get('id')} to edit article by ${listing.get('userId')}`)
+    const {account, article: form} = getState()
+    const listing = getArticle(getState(), id)
+    if (listing?.loadStatus !== 'LOADED') throw NOT_LOADED
+    if (account.get('id') !== listing.userId) {
+      log(`Not allowing user ID ${account.get('id')} to edit article by ${listing.userId}`)
       throw NOT_ALLOWED
     }
     const payload = {
@@ -24,7 +25,7 @@ export const setEditable =
       isCloning,
       isRelisting,
       collectionRememberUntil: form.getIn(['collectionSlot', 'rememberUntil']),
-      status: listing.get('status'),
+      status: listing.status,
       category: subcategoryFromArticle(listing),
     }
     dispatch({type: ACTION_TYPES.ARTICLE_EDIT_SETUP, payload})

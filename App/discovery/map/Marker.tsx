@@ -1,7 +1,7 @@
 import {memo} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useDispatch, useSelector} from '@/core/store/hooks'
-import type {RootState, Slice} from '@/core/store/types'
+import type {RootState} from '@/core/store/types'
 import {getArticle} from '@/listing/state/article'
 import {subcategoryFromArticle} from '@/listing/state/subcategory'
 import {isAndroid} from '@/platform/checks'
@@ -18,8 +18,8 @@ interface MarkerProps {
   coordinate: Coordinate
 }
 
-const kindOf = ({articles}: RootState, id: number) => {
-  const article = articles.getIn(['items', String(id)]) as Slice | undefined
+const kindOf = (state: RootState, id: number) => {
+  const article = getArticle(state, id)
   return article && subcategoryFromArticle(article)
 }
 

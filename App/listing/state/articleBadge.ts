@@ -34,7 +34,7 @@ export function getBadgeValues(state: RootState, id: number, conversationId?: nu
     isConversationLoaded: !!conversation,
     pickupState: (conversation?.get('pickupState') as string | undefined) ?? NOTHING.pickupState,
     status,
-    subcategory: subcategoryFromArticle(state.articles.getIn(['items', String(id)]) as Slice),
+    subcategory: subcategoryFromArticle(article),
     lastListed,
     lastUpdated,
     isOwner: userId === getAccountId(state),

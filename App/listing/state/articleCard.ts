@@ -1,5 +1,5 @@
 import {showExpiringSoonLabels} from '@/core/config/featureFlags'
-import type {RootState, Slice} from '@/core/store/types'
+import type {RootState} from '@/core/store/types'
 import {getArticle} from './article'
 import {isFree, isWanted} from './kinds'
 import {LUCKY_DIP} from './listingTags'
@@ -24,8 +24,8 @@ export interface ArticleCardValues {
  * as it is.
  */
 export function getArticleCard(state: RootState, id: number): ArticleCardValues {
-  const subcategory = subcategoryFromArticle(state.articles.getIn(['items', String(id)]) as Slice | undefined)
   const article = getArticle(state, id)
+  const subcategory = subcategoryFromArticle(article)
   if (!article) return {isStored: false, subcategory}
   const {title, userId, lastListed, status, expiry, tags, reactions} = article
   return {

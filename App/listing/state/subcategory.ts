@@ -1,4 +1,4 @@
-import type {Slice} from '@/core/store/types'
+import type {ArticleItem} from './article'
 import {Subcategory} from './kinds'
 import {ARTICLE_STATUS} from './status'
 
@@ -19,12 +19,10 @@ export function subcategoryFromDetails({section = '', paymentType}: Details): Su
 }
 
 /** The kind of a stored listing; one that is missing counts as free food. */
-export const subcategoryFromArticle = (article?: Slice) =>
+export const subcategoryFromArticle = (article?: Pick<ArticleItem, 'section' | 'value' | 'price'>) =>
   subcategoryFromDetails({
-    section: article?.get('section') as string | undefined,
-    paymentType: (article?.getIn(['value', 'paymentType']) || article?.getIn(['price', 'payment_type'])) as
-      | string
-      | undefined,
+    section: article?.section,
+    paymentType: article?.value?.paymentType || article?.price?.payment_type,
   })
 
 export const isActive = (status?: string) => status === ARTICLE_STATUS.ACTIVE
