@@ -1,6 +1,6 @@
 import {useVideoPlayer, VideoView} from 'expo-video'
 import {useState} from 'react'
-import {cleanCache, downloadVideo, getVideoCache} from '@/adverts/videoCache'
+import {cleanCache, downloadVideo, getVideoCache} from '@/adverts/state/videoCache'
 import {Button} from '@/ui/Button'
 import {FormField} from '@/ui/FormField'
 import {MenuItem} from '@/ui/MenuItem'

@@ -1,5 +1,6 @@
 import type countries from '@/accounts/countryTexts'
 import accounts from '@/accounts/signedInTexts'
+import adverts from '@/adverts/texts'
 import challenges from '@/challenges/texts'
 import creation from '@/creation/texts'
 import discovery from '@/discovery/texts'
@@ -7,9 +8,21 @@ import events from '@/events/texts'
 import listing from '@/listing/texts'
 import profiles from '@/profiles/texts'
 import progress from '@/progress/texts'
+import reporting from '@/reporting/texts'
 import {addTexts} from './i18n'
 
-export const featureTexts = [accounts, challenges, creation, discovery, events, listing, profiles, progress] as const
+export const featureTexts = [
+  accounts,
+  adverts,
+  challenges,
+  creation,
+  discovery,
+  events,
+  listing,
+  profiles,
+  progress,
+  reporting,
+] as const
 
 /** Tables that a single screen brings along. */
 export type LaterTexts = typeof countries

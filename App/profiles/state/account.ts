@@ -1,3 +1,4 @@
+import type {HouseAd} from '@/adverts/state/houseAds'
 import {reader} from '@/core/store/records'
 import type {RootState} from '@/core/store/types'
 import type {Coordinate} from '@/platform/map/types'
@@ -44,10 +45,10 @@ export interface Account {
     articles?: {recent_received_pickups?: number; pickups_offered_no_payment_type_90_days?: number}
     feed?: {stories?: number; comments?: number}
   }
-  usage_limits?: {articles?: {pickups?: unknown}}
+  usage_limits?: {articles?: {pickups?: {supporter_request_limit?: unknown}}}
   events?: readonly {name: string}[]
   unreadCounters?: UnreadCounters
-  houseAds?: readonly unknown[]
+  houseAds?: readonly HouseAd[]
   appOpen?: number
 }
 

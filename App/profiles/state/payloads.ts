@@ -1,3 +1,4 @@
+import type {HouseAd} from '@/adverts/state/houseAds'
 import type {Pagination} from '@/core/store/pageOrder'
 import type {ServerListing} from '@/listing/state/normaliseArticle'
 import type {ServerAccount, UnreadCounters} from './account'
@@ -16,7 +17,7 @@ declare module '@/core/store/types' {
     AVATAR_UPLOAD_START: string
     CHARTER_ACCEPTED: {event: string}
     COMMUNITY_IMPACT_ARTICLES_FETCH_SUCCESS: {articles: readonly ServerListing[]; pagination: Pagination}
-    HOUSE_ADS_FETCH_SUCCESS: readonly unknown[]
+    HOUSE_ADS_FETCH_SUCCESS: readonly HouseAd[]
     NEWBIE_MODAL_SHOW: {status: string; userId?: number}
     USERS_LIST_FETCH_SUCCESS: readonly ServerPerson[]
     USERS_NEAR_ME_FETCH_SUCCESS: readonly ServerPerson[]
