@@ -1,24 +1,6 @@
 import type {Page} from 'playwright-core'
 import {type Frames, watchFrames} from './frames.ts'
 
-const MARKERS = 5000
-
-/** Listings all over a town and the country around it. */
-const listings = ({latitude, longitude}: Record<'latitude' | 'longitude', number>) =>
-  Array.from({length: MARKERS}, (_, index) => {
-    // Steps of the golden angle, which lie evenly without being a grid.
-    const angle = 2.4 * index
-    const distance = 0.3 * Math.sqrt(index / MARKERS)
-    return {
-      id: 1_000_000 + index,
-      title: `Listing ${index}`,
-      section: 'product',
-      status: 'active',
-      value: {payment_type: 'no_payment_type'},
-      location: {latitude: latitude + distance * Math.sin(angle), longitude: longitude + distance * Math.cos(angle)},
-    }
-  })
-
 /** From the service's reply to the first frame with markers, in milliseconds. */
 const drawn = (page: Page) =>
   page.evaluate(async () => {
@@ -43,43 +25,46 @@ async function pan(page: Page) {
     }
     return waits
   })
-  await page.mouse.move(330, 500)
+  await page.mouse.move(330, 300)
   await page.mouse.down()
-  for (const x of [40, 330, 40, 330]) await page.mouse.move(x, 400, {steps: 40})
+  for (const x of [40, 330, 40, 330]) await page.mouse.move(x, 250, {steps: 40})
   const waits = await frames
   await page.mouse.up()
   return waits
 }
 
-/** Groups the same places with the library alone. */
-async function group(page: Page, places: ReturnType<typeof listings>) {
-  await page.addScriptTag({path: 'node_modules/supercluster/dist/supercluster.min.js'})
-  return page.evaluate(
-    (points) => {
-      const {Supercluster} = globalThis as unknown as {Supercluster: typeof import('supercluster').default}
-      const start = performance.now()
-      const index = new Supercluster({radius: 56, extent: 256, maxZoom: 16})
-      index.load(
-        points.map((coordinates) => ({type: 'Feature', geometry: {type: 'Point', coordinates}, properties: {}})),
-      )
-      index.getClusters([-180, -85, 180, 85], 12)
-      return performance.now() - start
-    },
-    places.map(({location}) => [location.longitude, location.latitude]),
-  )
+/** The second time, when the service has drawn the tiles. */
+async function watchPan(page: Page) {
+  await pan(page)
+  return watchFrames(page, () => pan(page))
 }
 
-/** Opens the map on thousands of listings and moves it. */
-export async function measureMap(page: Page): Promise<{app: number; index: number; pan: Frames}> {
-  let places: ReturnType<typeof listings> = []
-  await page.route(/\/articles\/search/, (route) => {
-    const query = new URL(route.request().url()).searchParams
-    places = listings({latitude: Number(query.get('latitude')), longitude: Number(query.get('longitude'))})
-    return route.fulfill({json: places})
-  })
+/** Puts the map library alone in the place of the app, on the same tiles. */
+async function bareMap(page: Page, tiles: string) {
+  await page.addScriptTag({path: 'node_modules/ol/dist/ol.js'})
+  await page.evaluate((url) => {
+    // biome-ignore lint/suspicious/noExplicitAny: the whole library in one script, which has no types.
+    const {ol} = globalThis as unknown as {ol: any}
+    document.body.innerHTML = '<div id="map" style="position: absolute; inset: 136px 0 0"></div>'
+    new ol.Map({
+      target: 'map',
+      controls: [],
+      layers: [new ol.layer.Tile({source: new ol.source.XYZ({url, tilePixelRatio: 2})})],
+      view: new ol.View({center: ol.proj.fromLonLat([-0.123, 51.575]), zoom: 14}),
+    })
+  }, tiles)
+  await page.waitForTimeout(3000)
+}
+
+/** Opens the map on as many listings as the app asks for, and moves it; then a map without any. */
+export async function measureMap(page: Page): Promise<{app: number; pan: Frames; bare: Frames}> {
+  const tile = page.waitForRequest(/\/tiles\//)
   await page.getByRole('button', {name: 'open map'}).click()
   const app = await drawn(page)
+  const tiles = (await tile).url().replace(/\d+\/\d+\/\d+\.png/, '{z}/{x}/{y}.png')
   // Opening moves the map by itself.
   await page.waitForTimeout(3000)
-  return {app, pan: await watchFrames(page, () => pan(page)), index: await group(page, places)}
+  const moved = await watchPan(page)
+  await bareMap(page, tiles)
+  return {app, pan: moved, bare: await watchPan(page)}
 }

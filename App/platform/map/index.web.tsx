@@ -36,11 +36,12 @@ function useWebMap(frame: {current: ViewElement | null}, props: MapViewProps) {
   useLayoutEffect(() => {
     latest.current = props
   })
+  const [code] = useState(() => keepTrying(() => import('./webMap')))
   const [map, setMap] = useState<WebMap>()
   useEffect(() => {
     let created: WebMap | undefined
     let isWanted = true
-    keepTrying(() => import('./webMap')).then(({createWebMap}) => {
+    code.then(({createWebMap}) => {
       if (!isWanted) return
       const {region, initialRegion = WHOLE_WORLD, maxZoomLevel} = latest.current
       const tell =
@@ -60,7 +61,7 @@ function useWebMap(frame: {current: ViewElement | null}, props: MapViewProps) {
       isWanted = false
       created?.end()
     }
-  }, [frame])
+  }, [frame, code])
   return map
 }
 
