@@ -56,12 +56,15 @@ journey(
     await mapOf(page).press('ArrowRight')
     await page.getByText('Search this area').waitFor()
     await service('/test/delay', {route: SEARCH, ms: 800, times: 1})
+    const replyFor = (section: string) =>
+      page.waitForResponse((response) => new URL(response.url()).searchParams.get('section') === section)
+    const replies = Promise.all([replyFor('borrow'), replyFor('food,product')])
     await page.getByRole('button', {name: 'Free', exact: true}).click()
     await page.getByRole('button', {name: 'Borrow', exact: true}).click()
-    const reply = await page.waitForResponse(
-      (response) => new URL(response.url()).searchParams.get('section') === 'borrow',
-    )
-    assert.equal(reply.status(), 200)
+    const [borrow] = await replies
+    const wanted = (await borrow.json()) as {title: string}[]
+    assert(wanted[0])
+    await cards(page).first().getByText(wanted[0].title).waitFor()
   },
   {viewport: DESKTOP},
 )

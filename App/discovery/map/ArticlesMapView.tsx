@@ -29,13 +29,10 @@ import {ANCHOR, ARTICLESMAP_MAX_ZOOM, ZOOM_LEVEL} from './constants'
 import {Map as AppMap} from './Map'
 import {CurrentLocationButton, HomeButton, RefreshButton} from './MapButtons'
 import {Marker} from './Marker'
-import {getDelta} from './region'
+import {getDelta, isCloseBy} from './region'
 import {showArticles} from './zoomArticlesMap'
 
 const log = logger('app:components:articles-map:map')
-
-/** In degrees: a few metres, within which phones report the region that a map was given. */
-const CLOSE_BY = 1e-4
 
 type MapRef = RefObject<MapHandle | null>
 
@@ -43,15 +40,10 @@ type MapRef = RefObject<MapHandle | null>
 function useArticlesOfView(map: MapRef) {
   const dispatch = useDispatch()
   const sceneView = useSelector(getMapView)
-  const isLoading = useSelector((state: RootState) => getArticlesMap(state).hasLoaded === false)
-  const loadedView = useRef<string>(undefined)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the view is read from the store.
   useEffect(() => {
-    // A view chosen while another one loads has its turn afterwards.
-    const mustWait = isLoading && loadedView.current !== undefined
-    if (mustWait || loadedView.current === sceneView) return
-    loadedView.current = sceneView
     dispatch(showArticles(map))
-  }, [sceneView, isLoading, dispatch, map])
+  }, [sceneView, dispatch, map])
 }
 
 /** Remembers what the user looks at, so that the next search looks there. */
@@ -60,11 +52,7 @@ function useFocusLocation(initialRegion: MapRegion) {
   const hasMoved = useRef(false)
   return (region: MapRegion) => {
     // Phones also report where a map starts, which must not replace the place that the user last looked at.
-    const isStart =
-      !hasMoved.current &&
-      Math.abs(region.latitude - initialRegion.latitude) < CLOSE_BY &&
-      Math.abs(region.longitude - initialRegion.longitude) < CLOSE_BY
-    if (isStart) return
+    if (!hasMoved.current && isCloseBy(region, initialRegion)) return
     hasMoved.current = true
     dispatch(setMapFocusLocation(region))
   }

@@ -26,6 +26,8 @@ export interface ArticlesMapRecord {
   /** Absent before the first fetch, false while one runs. */
   hasLoaded?: boolean
   hasFailed?: boolean
+  /** The latest fetch. */
+  request?: number
   /** The user has moved the map since its listings were loaded. */
   regionChanged?: boolean
 }

@@ -28,6 +28,12 @@ export function convertDeltaToZoom(one: Coordinate, other: Coordinate) {
   return span === 0 ? CLOSEST_ZOOM : Math.round(Math.log2(360 / span)) - 2
 }
 
+/** In degrees: a few metres, within which phones report the region that a map was given. */
+const CLOSE_BY = 1e-4
+
+export const isCloseBy = (one: Coordinate, other: Coordinate) =>
+  Math.abs(one.latitude - other.latitude) < CLOSE_BY && Math.abs(one.longitude - other.longitude) < CLOSE_BY
+
 type Degrees = number | null | undefined
 
 const isSet = (value: Degrees) => value !== undefined && value !== null

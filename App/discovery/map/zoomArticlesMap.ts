@@ -3,10 +3,17 @@ import {logger} from '@/core/log'
 import type {Dispatch, Thunk} from '@/core/store/types'
 import type {Coordinate, MapHandle} from '@/platform/map/types'
 import {fetchArticles} from '../state/fetchArticles'
-import {getArticlePoints, getMapCentre, getMapView, setMapLockRegionChanged} from './articlesMapState'
+import {
+  getArticlePoints,
+  getArticlesMap,
+  getMapCentre,
+  getMapView,
+  setMapFocusLocation,
+  setMapLockRegionChanged,
+} from './articlesMapState'
 import {ANIMATION_WAITING_TIME, ZOOM_LEVEL} from './constants'
 import {type MaybeMap, zoomMap} from './locate'
-import {getDelta, getDeltaToShowAll} from './region'
+import {getDelta, getDeltaToShowAll, isCloseBy} from './region'
 
 const log = logger('app:helpers:map')
 
@@ -31,8 +38,22 @@ export function zoomArticlesMap(
   }, ANIMATION_WAITING_TIME)
 }
 
-const fetchForMap = (): Thunk<Promise<void>> => (dispatch, getState) =>
-  dispatch(fetchArticles({sceneView: getMapView(getState())}))
+/**
+ * Loads the listings of where the map is. Resolves with whether it still waits for them then: it may have been moved
+ * since, or have asked for something else.
+ */
+const fetchForMap = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
+  const asked = getMapCentre(getState())
+  const loading = dispatch(fetchArticles({sceneView: getMapView(getState())}))
+  const {request} = getArticlesMap(getState())
+  await loading.catch((failure) => log('Failed fetching the listings of the map', failure))
+  if (getArticlesMap(getState()).request !== request) return false
+  const centre = getMapCentre(getState())
+  if (isCloseBy(asked, centre)) return true
+  // The reply made the map count as unmoved.
+  dispatch(setMapFocusLocation(centre))
+  return false
+}
 
 const zoomToArticles =
   (map: MaybeMap): Thunk =>
@@ -46,22 +67,16 @@ const zoomToArticles =
 export const showArticles =
   (map: RefObject<MapHandle | null>): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    try {
-      await dispatch(fetchForMap())
-      if (getArticlePoints(getState()).length > 0) dispatch(zoomToArticles(map.current))
-    } catch (failure) {
-      log('Failed fetching the listings of the map', failure)
-    }
+    const isAwaited = await dispatch(fetchForMap())
+    const hasArticles = !getArticlesMap(getState()).hasFailed && getArticlePoints(getState()).length > 0
+    if (isAwaited && hasArticles) dispatch(zoomToArticles(map.current))
   }
 
 /** The same on the user's demand, so that something is seen to happen whatever comes of it. */
 export const searchThisArea =
   (map: RefObject<MapHandle | null>): Thunk<Promise<void>> =>
   async (dispatch) => {
-    await dispatch(fetchForMap()).catch((failure) => log('Failed searching the area', failure))
-    dispatch(zoomToArticles(map.current))
+    if (await dispatch(fetchForMap())) dispatch(zoomToArticles(map.current))
   }
 
-export const refreshArticles = (): Thunk<Promise<void>> => async (dispatch) => {
-  await dispatch(fetchForMap()).catch((failure) => log('Failed refreshing the map', failure))
-}
+export const refreshArticles = (): Thunk<Promise<unknown>> => (dispatch) => dispatch(fetchForMap())
