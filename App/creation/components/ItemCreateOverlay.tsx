@@ -1,4 +1,4 @@
-import styled from 'styled-components/native'
+import {Pressable, StyleSheet, View} from 'react-native'
 import {links} from '@/core/config/links'
 import {useTranslator} from '@/core/i18n/t'
 import {useDispatch, useSelector} from '@/core/store/hooks'
@@ -9,14 +9,6 @@ import {TrayOverlay} from '@/ui/TrayOverlay'
 import {metrics} from '@/ui/theme/metrics'
 import {toggleItemCreate} from '../state/toggleItemCreate'
 
-const Message = styled.View`
-  padding: ${metrics.doubleSpacing}px ${metrics.spacing}px;
-`
-const Help = styled.Pressable`
-  padding: ${metrics.spacing}px;
-  background-color: ${metrics.colors.paleGrey};
-`
-
 /** The menu from which people add something. It rises over whatever is shown. */
 export function ItemCreateOverlay() {
   const {t} = useTranslator()
@@ -25,14 +17,23 @@ export function ItemCreateOverlay() {
   if (!isVisible) return null
   return (
     <TrayOverlay visible toggle={() => dispatch(toggleItemCreate())}>
-      <Message>
+      <View style={styles.message}>
         <Text align="center">{t('navigation.notAvailableYet.title')}</Text>
-      </Message>
-      <Help accessibilityRole="link" onPress={() => dispatch(redirectToExternalUrl(links.ARTICLE_CREATE_HELP))}>
+      </View>
+      <Pressable
+        style={styles.help}
+        accessibilityRole="link"
+        onPress={() => dispatch(redirectToExternalUrl(links.ARTICLE_CREATE_HELP))}
+      >
         <Text align="center" weight="medium" color="darkGrey">
           {t('components.itemCreateOverlay.help.header')}
         </Text>
-      </Help>
+      </Pressable>
     </TrayOverlay>
   )
 }
+
+const styles = StyleSheet.create({
+  message: {paddingVertical: metrics.doubleSpacing, paddingHorizontal: metrics.spacing},
+  help: {padding: metrics.spacing, backgroundColor: metrics.colors.paleGrey},
+})

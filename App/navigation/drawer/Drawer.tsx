@@ -1,9 +1,8 @@
 import {type DrawerContentComponentProps, DrawerItemList, useDrawerStatus} from '@react-navigation/drawer'
 import type {DrawerNavigationState, ParamListBase} from '@react-navigation/native'
 import {useEffect, useRef} from 'react'
-import {ScrollView, type ScrollViewInstance} from 'react-native'
+import {ScrollView, type ScrollViewInstance, StyleSheet, TouchableOpacity, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import styled from 'styled-components/native'
 import {useTranslator} from '@/core/i18n/t'
 import {Image} from '@/ui/Image'
 import {ARROW_BACK} from '@/ui/images'
@@ -12,21 +11,6 @@ import {DrawerFooter} from './DrawerFooter'
 import {DrawerHeader} from './DrawerHeader'
 import {DrawerSurface} from './DrawerSurface'
 import {InviteFriend} from './InviteFriend'
-
-const Header = styled.View`
-  padding: ${metrics.spacing}px ${metrics.spacing}px ${metrics.quarterSpacing}px;
-`
-const Close = styled.TouchableOpacity`
-  position: absolute;
-  top: ${metrics.halfSpacing}px;
-  right: ${metrics.halfSpacing}px;
-  width: 44px;
-  height: 34px;
-  align-items: center;
-  justify-content: center;
-`
-const full = {flex: 1}
-const closeIcon = {width: 16, height: 16}
 
 /** So that the last link scrolls clear of the invitation. */
 const BELOW_FOOTER = 100
@@ -51,16 +35,21 @@ export function Drawer({navigationState, ...props}: DrawerProps) {
   return (
     <DrawerSurface isOpen={isOpen}>
       <ScrollView
-        style={full}
+        style={styles.full}
         ref={scroll}
         contentContainerStyle={{paddingTop: top, paddingBottom: bottom + BELOW_FOOTER}}
       >
-        <Header>
+        <View style={styles.header}>
           <DrawerHeader close={close} />
-          <Close accessibilityRole="button" accessibilityLabel={t('navigation.drawer.close')} onPress={close}>
-            <Image source={ARROW_BACK} resizeMode="contain" style={closeIcon} />
-          </Close>
-        </Header>
+          <TouchableOpacity
+            style={styles.close}
+            accessibilityRole="button"
+            accessibilityLabel={t('navigation.drawer.close')}
+            onPress={close}
+          >
+            <Image source={ARROW_BACK} resizeMode="contain" style={styles.closeIcon} />
+          </TouchableOpacity>
+        </View>
         <DrawerItemList {...props} />
         <DrawerFooter />
       </ScrollView>
@@ -68,3 +57,21 @@ export function Drawer({navigationState, ...props}: DrawerProps) {
     </DrawerSurface>
   )
 }
+
+const styles = StyleSheet.create({
+  header: {
+    padding: metrics.spacing,
+    paddingBottom: metrics.quarterSpacing,
+  },
+  close: {
+    position: 'absolute',
+    top: metrics.halfSpacing,
+    right: metrics.halfSpacing,
+    width: 44,
+    height: 34,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  full: {flex: 1},
+  closeIcon: {width: 16, height: 16},
+})

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react'
-import styled from 'styled-components/native'
+import {StyleSheet, TouchableOpacity, View} from 'react-native'
 import {ANALYTICS_EVENTS} from '@/analytics/events'
 import {sendEvent} from '@/analytics/facade'
 import {MixPanel} from '@/analytics/providers/MixPanel'
@@ -23,24 +23,6 @@ import {redirectToExternalUrl} from '../redirects/external'
 
 const log = logger('app:components:drawer')
 
-const Footer = styled.View`
-  margin-top: ${metrics.spacing}px;
-`
-const Volunteer = styled.View`
-  margin: ${metrics.halfSpacing}px 0 ${metrics.oneAndAHalfSpacing}px;
-  padding: ${metrics.spacing}px 0;
-  border: 0 solid ${metrics.colors.lighterGrey};
-  border-top-width: 1px;
-  border-bottom-width: 1px;
-`
-const Row = styled.TouchableOpacity`
-  flex-direction: row;
-  align-items: center;
-  height: 44px;
-  padding: 0 ${metrics.spacing}px;
-`
-const volunteerIcon = {width: 24, height: 24, marginRight: 20}
-
 interface DrawerLinkProps {
   label: string
   accessibilityLabel?: string
@@ -49,12 +31,17 @@ interface DrawerLinkProps {
 }
 
 const DrawerLink = ({label, accessibilityLabel = label, icon, onPress}: DrawerLinkProps) => (
-  <Row accessibilityRole="link" accessibilityLabel={accessibilityLabel} onPress={onPress}>
+  <TouchableOpacity
+    style={styles.row}
+    accessibilityRole="link"
+    accessibilityLabel={accessibilityLabel}
+    onPress={onPress}
+  >
     {icon}
     <Text size="small" weight="medium">
       {label}
     </Text>
-  </Row>
+  </TouchableOpacity>
 )
 
 /** Hands the user over to the volunteer hub, already signed in there by a token that works once. */
@@ -83,14 +70,14 @@ export function DrawerFooter() {
     dispatch(redirectToExternalUrl(t('urls.helpGrowTavo')))
   }
   return (
-    <Footer>
-      <Volunteer>
+    <View style={styles.footer}>
+      <View style={styles.volunteer}>
         <DrawerLink
-          icon={<Image source={VOLUNTEER} resizeMode="contain" style={volunteerIcon} />}
+          icon={<Image source={VOLUNTEER} resizeMode="contain" style={styles.volunteerIcon} />}
           label={t(volunteers ? 'navigation.drawer.volunteerHub' : 'navigation.drawer.becomeVolunteer')}
           onPress={openHub}
         />
-      </Volunteer>
+      </View>
       <DrawerLink
         label={t('navigation.drawer.businessInformation.label')}
         accessibilityLabel={t('navigation.drawer.businessInformation.accessibilityLabel')}
@@ -101,6 +88,20 @@ export function DrawerFooter() {
         label={t('navigation.drawer.terms')}
         onPress={() => dispatch(redirectToExternalUrl(t('urls.terms')))}
       />
-    </Footer>
+    </View>
   )
 }
+
+const styles = StyleSheet.create({
+  footer: {marginTop: metrics.spacing},
+  volunteer: {
+    marginTop: metrics.halfSpacing,
+    marginBottom: metrics.oneAndAHalfSpacing,
+    paddingVertical: metrics.spacing,
+    borderColor: metrics.colors.lighterGrey,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+  },
+  row: {flexDirection: 'row', alignItems: 'center', height: 44, paddingHorizontal: metrics.spacing},
+  volunteerIcon: {width: 24, height: 24, marginRight: 20},
+})

@@ -1,4 +1,4 @@
-import styled from 'styled-components/native'
+import {StyleSheet, TouchableOpacity, View} from 'react-native'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import {Avatar} from '@/profiles/components/Avatar'
@@ -14,16 +14,6 @@ import {useEffectOnce} from '@/ui/useEffectOnce'
 import {redirectToSettingsProfile} from '../redirects/settings'
 
 const log = logger('app:components:drawer-header')
-
-const Row = styled.TouchableOpacity`
-  flex-direction: row;
-  align-self: flex-start;
-`
-const Person = styled.View`
-  margin-top: ${metrics.halfSpacing}px;
-  margin-left: ${metrics.spacing}px;
-  max-width: 150px;
-`
 
 /** Who is signed in. Leads to their profile. */
 export function DrawerHeader({close}: {close: () => void}) {
@@ -41,9 +31,9 @@ export function DrawerHeader({close}: {close: () => void}) {
     close()
   }
   return (
-    <Row accessibilityRole="button" onPress={openProfile}>
+    <TouchableOpacity style={styles.row} accessibilityRole="button" onPress={openProfile}>
       <Avatar avatarSize="large" />
-      <Person>
+      <View style={styles.person}>
         <Text size="medium" weight="medium" numberOfLines={1}>
           {account.name?.firstName}
         </Text>
@@ -51,7 +41,12 @@ export function DrawerHeader({close}: {close: () => void}) {
           <PantryPalLabel size="small" shortText inSideBar useAccount />
           <Rating score={getRating(account)} />
         </Layout.Inline>
-      </Person>
-    </Row>
+      </View>
+    </TouchableOpacity>
   )
 }
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignSelf: 'flex-start'},
+  person: {marginTop: metrics.halfSpacing, marginLeft: metrics.spacing, maxWidth: 150},
+})

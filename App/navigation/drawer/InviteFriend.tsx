@@ -1,5 +1,5 @@
 import {useRef} from 'react'
-import styled from 'styled-components/native'
+import {StyleSheet} from 'react-native'
 import {AnalyticsTouchableOpacity} from '@/analytics/AnalyticsTouchableOpacity'
 import {ANALYTICS_EVENTS} from '@/analytics/events'
 import {useTexts} from '@/core/i18n/t'
@@ -15,17 +15,6 @@ import {inviteAFriend} from '../actionButton/requests'
 const log = logger('components:invite-friend')
 
 const INVITE_FRIEND = require('../../Assets/InviteFriend.png')
-
-const Bar = styled(AnalyticsTouchableOpacity)`
-  position: absolute;
-  right: 0;
-  bottom: 0;
-  left: 0;
-  padding: ${metrics.threeQuarterSpacing}px ${metrics.threeQuarterSpacing}px ${metrics.threeQuarterSpacing}px 160px;
-  background-color: ${colors.core.primary};
-`
-const picture = {position: 'absolute', bottom: 0, left: metrics.quarterSpacing, width: 143, height: 76} as const
-const heading = {lineHeight: metrics.fontSizes.medium * 1.25}
 
 /** Invites friends through the phone's share sheet, one sheet at a time. */
 export function InviteFriend() {
@@ -48,17 +37,32 @@ export function InviteFriend() {
     }
   }
   return (
-    <Bar
+    <AnalyticsTouchableOpacity
+      style={styles.bar}
       accessibilityRole="button"
       accessibilityLabel={t('header')}
       event={ANALYTICS_EVENTS.PRESS_REFER_FRIEND}
       eventParams={{origin: 'main-menu'}}
       onPress={invite}
     >
-      <Image source={INVITE_FRIEND} resizeMode="contain" style={picture} />
-      <Text size="medium" weight="medium" color="white" style={heading}>
+      <Image source={INVITE_FRIEND} resizeMode="contain" style={styles.picture} />
+      <Text size="medium" weight="medium" color="white" style={styles.heading}>
         {t('header')}
       </Text>
-    </Bar>
+    </AnalyticsTouchableOpacity>
   )
 }
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    padding: metrics.threeQuarterSpacing,
+    paddingLeft: 160,
+    backgroundColor: colors.core.primary,
+  },
+  picture: {position: 'absolute', bottom: 0, left: metrics.quarterSpacing, width: 143, height: 76},
+  heading: {lineHeight: metrics.fontSizes.medium * 1.25},
+})

@@ -1,4 +1,4 @@
-import styled from 'styled-components/native'
+import {StyleSheet, View} from 'react-native'
 import {AnalyticsTouchableOpacity} from '@/analytics/AnalyticsTouchableOpacity'
 import {ANALYTICS_EVENTS} from '@/analytics/events'
 import {useTranslator} from '@/core/i18n/t'
@@ -7,21 +7,13 @@ import {toggleItemCreate} from '@/creation/state/toggleItemCreate'
 import {Image} from '@/ui/Image'
 import {ITEM_CREATE} from '@/ui/images'
 
-const Raised = styled(AnalyticsTouchableOpacity)`
-  bottom: 7px;
-`
-const Circle = styled.View`
-  overflow: hidden;
-  border-radius: 50px;
-`
-const picture = {width: 40, height: 40}
-
 /** Stands in place of the middle tab's picture, and opens or closes the menu of things to add. */
 export function ItemCreateButton({origin}: {origin: string}) {
   const {t} = useTranslator()
   const dispatch = useDispatch()
   return (
-    <Raised
+    <AnalyticsTouchableOpacity
+      style={styles.raised}
       accessible
       accessibilityRole="button"
       accessibilityLabel={t('navigation.tabs.createArticle')}
@@ -29,9 +21,15 @@ export function ItemCreateButton({origin}: {origin: string}) {
       eventParams={{origin}}
       onPress={() => dispatch(toggleItemCreate())}
     >
-      <Circle>
-        <Image source={ITEM_CREATE} style={picture} />
-      </Circle>
-    </Raised>
+      <View style={styles.circle}>
+        <Image source={ITEM_CREATE} style={styles.picture} />
+      </View>
+    </AnalyticsTouchableOpacity>
   )
 }
+
+const styles = StyleSheet.create({
+  raised: {bottom: 7},
+  circle: {overflow: 'hidden', borderRadius: 50},
+  picture: {width: 40, height: 40},
+})

@@ -1,5 +1,5 @@
 import type {ImageStyle, StyleProp} from 'react-native'
-import styled from 'styled-components/native'
+import {StyleSheet, View} from 'react-native'
 import {useSelector} from '@/core/store/hooks'
 import type {RootState} from '@/core/store/types'
 import {Image} from '@/ui/Image'
@@ -14,16 +14,6 @@ interface TabBarIconProps {
   style?: StyleProp<ImageStyle>
 }
 
-const Dot = styled.View<{$right: number}>`
-  position: absolute;
-  top: 0;
-  right: ${({$right}) => $right}px;
-  width: 6px;
-  height: 6px;
-  border-radius: 6px;
-  background-color: ${metrics.colors.red};
-`
-
 /** A tab's picture. The conversations carry a dot while one of them is unread. */
 export function TabBarIcon({icon, active, style}: TabBarIconProps) {
   const isConversations = icon === ROUTE_NAMES.CONVERSATIONS_TAB
@@ -31,7 +21,19 @@ export function TabBarIcon({icon, active, style}: TabBarIconProps) {
   return (
     <>
       <Image source={icons[icon][active ? 'active' : 'inactive']} resizeMode="contain" style={style} />
-      {unread && <Dot testID="unread" $right={-3} />}
+      {unread && <View style={styles.dot} testID="unread" />}
     </>
   )
 }
+
+const styles = StyleSheet.create({
+  dot: {
+    position: 'absolute',
+    top: 0,
+    right: -3,
+    width: 6,
+    height: 6,
+    borderRadius: 6,
+    backgroundColor: metrics.colors.red,
+  },
+})

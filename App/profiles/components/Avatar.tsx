@@ -1,5 +1,5 @@
 import {memo} from 'react'
-import styled from 'styled-components/native'
+import {StyleSheet, Text, View} from 'react-native'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import {Image} from '@/ui/Image'
 import {ZoomableImage} from '@/ui/ImageGallery'
@@ -32,46 +32,6 @@ const SIDES: Record<AvatarSize, number> = {
 }
 const usesSmallPicture = (size?: AvatarSize) => size === 'xxsmall' || size === 'xsmall' || size === 'small'
 
-const Box = styled.View<{$side: number}>`
-  width: ${({$side}) => $side}px;
-  height: ${({$side}) => $side}px;
-`
-const Clip = styled.View<{$side: number}>`
-  height: 100%;
-  overflow: hidden;
-  border-radius: ${({$side}) => $side}px;
-  background-color: ${metrics.colors.paleGrey};
-`
-const Picture = styled(Image)`
-  width: 100%;
-  height: 100%;
-`
-const Footer = styled.View`
-  position: absolute;
-  bottom: -7.5px;
-  width: 100%;
-  align-items: center;
-`
-const RatingPill = styled.View`
-  flex-direction: row;
-  align-items: center;
-  height: 14px;
-  padding: 0 ${metrics.quarterSpacing}px;
-  border-radius: ${metrics.borderRadius.xsmall}px;
-  background-color: ${metrics.colors.white};
-`
-const Star = styled(Image)`
-  width: 9px;
-  height: 9px;
-  margin-right: 2px;
-`
-const Score = styled.Text`
-  color: ${metrics.colors.dark};
-  font-family: ${metrics.fonts.medium};
-  font-size: ${metrics.fontSizes.xsmall}px;
-  line-height: 14px;
-`
-
 interface ViewProps {
   uri: string
   rating?: number | null
@@ -88,7 +48,8 @@ const isUnchanged = (before: ViewProps, after: ViewProps) =>
 
 /** An empty address would have the browser ask for the page itself. */
 const draw = ({uri}: {uri: string}) => (
-  <Picture
+  <Image
+    style={styles.picture}
     source={uri ? {uri} : images.PLACEHOLDER_AVATAR}
     defaultSource={images.PLACEHOLDER_AVATAR}
     resizeMode="cover"
@@ -98,19 +59,19 @@ const draw = ({uri}: {uri: string}) => (
 const AvatarView = memo(function AvatarView({uri, rating, onOpen, isExpandable, avatarSize}: ViewProps) {
   const side = SIDES[avatarSize ?? AvatarSize.ORIGINAL]
   return (
-    <Box $side={side}>
-      <Clip $side={side}>
+    <View style={{width: side, height: side}}>
+      <View style={[styles.clip, {borderRadius: side}]}>
         {isExpandable && uri ? <ZoomableImage uris={[{uri}]} component={draw} onOpen={onOpen} /> : draw({uri})}
-      </Clip>
+      </View>
       {typeof rating === 'number' && (
-        <Footer>
-          <RatingPill>
-            <Star source={images.AVATAR_STAR} />
-            <Score>{formatRatingScore(rating)}</Score>
-          </RatingPill>
-        </Footer>
+        <View style={styles.footer}>
+          <View style={styles.ratingPill}>
+            <Image style={styles.star} source={images.AVATAR_STAR} />
+            <Text style={styles.score}>{formatRatingScore(rating)}</Text>
+          </View>
+        </View>
       )}
-    </Box>
+    </View>
   )
 }, isUnchanged)
 
@@ -143,3 +104,28 @@ export function Avatar({avatarSize, userId, isExpandable = false, showRating = f
     />
   )
 }
+
+const styles = StyleSheet.create({
+  clip: {
+    height: '100%',
+    overflow: 'hidden',
+    backgroundColor: metrics.colors.paleGrey,
+  },
+  picture: {width: '100%', height: '100%'},
+  star: {width: 9, height: 9, marginRight: 2},
+  footer: {position: 'absolute', bottom: -7.5, width: '100%', alignItems: 'center'},
+  ratingPill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 14,
+    paddingHorizontal: metrics.quarterSpacing,
+    borderRadius: metrics.borderRadius.xsmall,
+    backgroundColor: metrics.colors.white,
+  },
+  score: {
+    color: metrics.colors.dark,
+    fontFamily: metrics.fonts.medium,
+    fontSize: metrics.fontSizes.xsmall,
+    lineHeight: 14,
+  },
+})

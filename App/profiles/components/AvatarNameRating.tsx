@@ -1,5 +1,4 @@
-import {Pressable} from 'react-native'
-import styled from 'styled-components/native'
+import {Pressable, StyleSheet, View} from 'react-native'
 import {useSelector} from '@/core/store/hooks'
 import {redirectToUserProfile} from '@/navigation/redirects/profile'
 import {Text} from '@/ui/Text'
@@ -10,21 +9,6 @@ import {useRecentUser} from '../state/useUser'
 import {Avatar, AvatarSize} from './Avatar'
 import {NewbieLabel, NewbieLabelSize} from './NewbieLabel'
 import {Rating} from './Rating'
-
-const Row = styled.View`
-  flex-direction: row;
-  flex-shrink: 1;
-  align-items: center;
-`
-const Name = styled.View`
-  flex-shrink: 1;
-`
-const Profile = styled(Pressable)`
-  margin-right: ${metrics.quarterSpacing}px;
-`
-const Score = styled.View`
-  margin-left: 6px;
-`
 
 interface Props {
   userId?: number
@@ -50,28 +34,36 @@ export function AvatarNameRating(props: Props) {
   const {firstName, rating, isLoaded} = usePerson(userId)
 
   return (
-    <Row>
+    <View style={styles.row}>
       {!hideAvatar && (
-        <Profile
+        <Pressable
+          style={styles.profile}
           accessibilityRole="button"
           accessibilityLabel={firstName}
           disabled={userId === undefined}
           onPress={() => userId !== undefined && redirectToUserProfile(userId)}
         >
           <Avatar userId={userId} avatarSize={avatarSize} />
-        </Profile>
+        </Pressable>
       )}
-      <Name>
+      <View style={styles.name}>
         <Text size="small" weight={bold ? 'bold' : 'family'} numberOfLines={1}>
           {firstName}
         </Text>
-      </Name>
+      </View>
       {!hideRating && isLoaded && !!rating && (
-        <Score>
+        <View style={styles.score}>
           <Rating score={rating} />
-        </Score>
+        </View>
       )}
       <NewbieLabel userId={userId} labelSize={NewbieLabelSize.SMALL} iconOnly inAvatarNameRating />
-    </Row>
+    </View>
   )
 }
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', flexShrink: 1, alignItems: 'center'},
+  name: {flexShrink: 1},
+  profile: {marginRight: metrics.quarterSpacing},
+  score: {marginLeft: 6},
+})

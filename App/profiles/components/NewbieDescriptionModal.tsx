@@ -1,4 +1,4 @@
-import styled from 'styled-components/native'
+import {StyleSheet, View} from 'react-native'
 import {type TranslateProps, translate} from '@/core/i18n/translate'
 import type {RootState} from '@/core/store/types'
 import {Image} from '@/ui/Image'
@@ -9,37 +9,23 @@ import {metrics} from '@/ui/theme/metrics'
 import {closeNewbieModal} from '../state/newbieModal'
 import {getUser} from '../state/users'
 
-const Content = styled.View`
-  padding: ${metrics.spacing}px;
-`
-const Header = styled.View`
-  flex-direction: row;
-  align-items: center;
-  margin-bottom: ${metrics.halfSpacing}px;
-`
-const Chick = styled(Image)`
-  width: 28px;
-  height: 28px;
-  margin-right: ${metrics.halfSpacing}px;
-`
-
 interface Props extends TranslateProps {
   visible: boolean
   firstName: string
   closeModal: () => void
 }
 
-function View({visible, firstName, closeModal, t}: Props) {
+function Explanation({visible, firstName, closeModal, t}: Props) {
   if (!visible) return null
   return (
     <TrayOverlay visible toggle={closeModal}>
-      <Content>
-        <Header>
-          <Chick source={NEWBIE} />
+      <View style={styles.content}>
+        <View style={styles.header}>
+          <Image style={styles.chick} source={NEWBIE} />
           <Text weight="medium">{t('userStatus.newbie')}</Text>
-        </Header>
+        </View>
         <Text>{t('components.newbieDescriptionModal.body', {firstName})}</Text>
-      </Content>
+      </View>
     </TrayOverlay>
   )
 }
@@ -53,4 +39,10 @@ function select(state: RootState) {
 }
 
 /** Explains the newbie badge of the person whose badge was pressed. */
-export const NewbieDescriptionModal = translate(select, {closeModal: closeNewbieModal})(View)
+export const NewbieDescriptionModal = translate(select, {closeModal: closeNewbieModal})(Explanation)
+
+const styles = StyleSheet.create({
+  content: {padding: metrics.spacing},
+  header: {flexDirection: 'row', alignItems: 'center', marginBottom: metrics.halfSpacing},
+  chick: {width: 28, height: 28, marginRight: metrics.halfSpacing},
+})

@@ -1,4 +1,4 @@
-import styled from 'styled-components/native'
+import {Pressable, StyleSheet} from 'react-native'
 import {useTranslator} from '@/core/i18n/t'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import type {RootState} from '@/core/store/types'
@@ -28,11 +28,6 @@ interface Props extends Placement {
   iconOnly?: boolean
 }
 
-const Row = styled.Pressable`
-  flex-direction: row;
-  align-items: center;
-`
-
 const place = ({inPublicProfile, inComment, inAvatarNameRating}: Placement) => ({
   marginLeft: inComment || inAvatarNameRating ? 6 : 0,
   ...(inPublicProfile && {marginBottom: metrics.quarterSpacing, alignSelf: 'flex-end' as const}),
@@ -49,11 +44,11 @@ export function NewbieLabel({userId, labelSize = NewbieLabelSize.MEDIUM, iconOnl
   const isSmallest = labelSize === NewbieLabelSize.XSMALL
   const label = t('userStatus.newbie')
   return (
-    <Row
+    <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
       onPress={() => dispatch(showNewbieModal(userId))}
-      style={place(placement)}
+      style={[styles.row, place(placement)]}
     >
       <Image source={CHICK} style={{width: side, height: side}} />
       {!iconOnly && (
@@ -69,6 +64,10 @@ export function NewbieLabel({userId, labelSize = NewbieLabelSize.MEDIUM, iconOnl
           {label}
         </Text>
       )}
-    </Row>
+    </Pressable>
   )
 }
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center'},
+})

@@ -1,4 +1,4 @@
-import styled from 'styled-components/native'
+import {StyleSheet, View} from 'react-native'
 import {userRoles} from '@/core/config/roles'
 import {useTranslator} from '@/core/i18n/t'
 import {useSelector} from '@/core/store/hooks'
@@ -17,12 +17,6 @@ const LOOKS = {
   small: {side: 14, text: 'xsmall', gap: 2},
   medium: {side: 28, text: 'medium', gap: metrics.halfSpacing},
 } as const
-
-const Row = styled.View<{$inSideBar?: boolean}>`
-  flex-direction: row;
-  align-items: center;
-  margin-right: ${({$inSideBar}) => ($inSideBar ? metrics.halfSpacing : 0)}px;
-`
 
 interface Props {
   userId?: number
@@ -47,11 +41,19 @@ export function PantryPalLabel({userId, useAccount, size = PantryPalLabelSize.ME
   if (!label) return null
   const {side, text, gap} = LOOKS[size]
   return (
-    <Row $inSideBar={inSideBar}>
+    <View style={[styles.row, inSideBar && styles.inSideBar]}>
       <Image source={images.PANTRY_PAL} style={{width: side, height: side}} />
       <Text size={text} color="grey" numberOfLines={1} style={{marginLeft: gap}}>
         {t(`components.pantryKeeperLabel.${label}${shortText ? 'Short' : ''}`)}
       </Text>
-    </Row>
+    </View>
   )
 }
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
+  inSideBar: {marginRight: metrics.halfSpacing},
+})

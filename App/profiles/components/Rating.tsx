@@ -1,29 +1,24 @@
-import styled from 'styled-components/native'
+import {StyleSheet, View} from 'react-native'
 import {Image} from '@/ui/Image'
 import {RATING_STAR} from '@/ui/images'
 import {Text} from '@/ui/Text'
 import {formatRatingScore} from '../state/rating'
-
-const Row = styled.View`
-  flex-direction: row;
-  align-items: center;
-`
-const Star = styled(Image)`
-  width: 11px;
-  height: 11px;
-  margin-right: 2px;
-`
 
 /** A star and the score. */
 export function Rating({score}: {score?: number | null}) {
   const text = formatRatingScore(score)
   if (!text) return null
   return (
-    <Row>
-      <Star source={RATING_STAR} />
+    <View style={styles.row}>
+      <Image style={styles.star} source={RATING_STAR} />
       <Text size="xsmall" weight="medium" color="grey" align="center" numberOfLines={1}>
         {text}
       </Text>
-    </Row>
+    </View>
   )
 }
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center'},
+  star: {width: 11, height: 11, marginRight: 2},
+})

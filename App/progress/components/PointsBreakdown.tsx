@@ -1,27 +1,9 @@
 import {Fragment} from 'react'
-import styled from 'styled-components/native'
+import {StyleSheet, View} from 'react-native'
 import {useTranslator} from '@/core/i18n/t'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
 import {getTranslation, type PointsCalculatorGroup} from '../state/pointsCalculators'
-
-const Section = styled.View`
-  margin-top: ${metrics.spacing}px;
-`
-
-const Row = styled.View`
-  flex-direction: row;
-  justify-content: space-between;
-  gap: ${metrics.spacing}px;
-  padding: ${metrics.halfSpacing}px 0;
-`
-
-const Line = styled.View`
-  height: 1px;
-  background-color: ${metrics.colors.lighterGrey};
-`
-
-const shrinking = {flexShrink: 1}
 
 const inOrder = <Item extends {priority: number}>(items: readonly Item[]) =>
   [...items].sort((a, b) => a.priority - b.priority)
@@ -30,18 +12,18 @@ const inOrder = <Item extends {priority: number}>(items: readonly Item[]) =>
 export function PointsBreakdown({groups}: {groups: Readonly<Record<string, PointsCalculatorGroup>>}) {
   const {t} = useTranslator()
   return inOrder(Object.values(groups)).map((group) => (
-    <Section key={group.id}>
+    <View key={group.id} style={styles.section}>
       <Text size="medium" weight="bold">
         {getTranslation(group.names)}
       </Text>
-      <Line />
+      <View style={styles.line} />
       {inOrder(group.calculators).map((rule) => (
         <Fragment key={rule.title}>
-          <Row>
-            <Text style={shrinking}>{getTranslation(rule.names)}</Text>
+          <View style={styles.row}>
+            <Text style={styles.shrinking}>{getTranslation(rule.names)}</Text>
             <Text color="grey">{`+${rule.points} ${t('components.levels.pointsModal.points')}`}</Text>
-          </Row>
-          <Line />
+          </View>
+          <View style={styles.line} />
         </Fragment>
       ))}
       {group.description && (
@@ -49,6 +31,18 @@ export function PointsBreakdown({groups}: {groups: Readonly<Record<string, Point
           {getTranslation(group.description.names)}
         </Text>
       )}
-    </Section>
+    </View>
   ))
 }
+
+const styles = StyleSheet.create({
+  section: {marginTop: metrics.spacing},
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: metrics.spacing,
+    paddingVertical: metrics.halfSpacing,
+  },
+  line: {height: 1, backgroundColor: metrics.colors.lighterGrey},
+  shrinking: {flexShrink: 1},
+})

@@ -1,6 +1,5 @@
 import {useEffect} from 'react'
-import {ScrollView} from 'react-native'
-import styled from 'styled-components/native'
+import {ScrollView, StyleSheet, View} from 'react-native'
 import {useTexts} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
@@ -15,13 +14,6 @@ import {selectHasPointsCalculators, selectPointsCalculators} from '../state/poin
 import {PointsBreakdown} from './PointsBreakdown'
 
 const log = logger('app:components:levels:pointsModal')
-
-const Card = styled.View`
-  width: 100%;
-  max-width: 600px;
-  align-self: center;
-  padding: ${metrics.quadrupleSpacing}px ${metrics.oneAndAHalfSpacing}px ${metrics.doubleSpacing}px;
-`
 
 /** Explains what karma points are and how to earn them. */
 export function PointsModal() {
@@ -43,7 +35,7 @@ function Explanation({close}: {close: () => void}) {
   return (
     <Modal visible showCloseButton backgroundColor="white" animationType={SLIDE} onRequestClose={close}>
       <ScrollView>
-        <Card>
+        <View style={styles.card}>
           <Text size="medium" weight="bold" paragraph>
             {t('whatTitle')}
           </Text>
@@ -54,8 +46,19 @@ function Explanation({close}: {close: () => void}) {
           </Text>
           <Text>{t('howDescription')}</Text>
           <PointsBreakdown groups={groups} />
-        </Card>
+        </View>
       </ScrollView>
     </Modal>
   )
 }
+
+const styles = StyleSheet.create({
+  card: {
+    width: '100%',
+    maxWidth: 600,
+    alignSelf: 'center',
+    paddingTop: metrics.quadrupleSpacing,
+    paddingHorizontal: metrics.oneAndAHalfSpacing,
+    paddingBottom: metrics.doubleSpacing,
+  },
+})
