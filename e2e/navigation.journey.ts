@@ -168,3 +168,41 @@ journey('a part that is still to come says so and leads back', async (visit) => 
   await button(visit, 'Go back').click()
   await isTitled(visit, 'Home')
 })
+
+journey('the back button closes what lies on top, one thing at a press, and then leaves the page', async (visit) => {
+  const {page} = visit
+  const closedMenu = page.locator('[inert]').getByText('My Badges')
+  const isGone = (text: string) => page.getByText(text, {exact: true}).waitFor({state: 'hidden'})
+  await start(visit)
+  await tab(visit, 'Community').click()
+  await isTitled(visit, 'Community')
+
+  await visit.service('/test/refuse', {route: 'GET /oauth/magic', status: 500, body: {}})
+  await button(visit, 'open menu').click()
+  await page.getByText('Become a Pantry Keeper').click()
+  const sorry = 'Sorry, something went wrong. Please try again!'
+  await page.getByText(sorry).waitFor()
+  await page.goBack()
+  await isGone(sorry)
+  assert.equal(await closedMenu.count(), 0)
+  await page.goBack()
+  await closedMenu.waitFor()
+
+  await button(visit, 'Add listing').click()
+  await page.getByText('What can I add?').waitFor()
+  await page.goBack()
+  await isGone('What can I add?')
+  await isAt(visit, '/forum')
+  await isTitled(visit, 'Community')
+
+  // Closed without the back button, it leaves nothing behind that would need a press.
+  await button(visit, 'Add listing').click()
+  await page.keyboard.press('Escape')
+  await isGone('What can I add?')
+  await chooseInMenu(visit, 'My Badges')
+  await isTitled(visit, 'My Badges')
+  await page.goBack()
+  await isTitled(visit, 'Community')
+  await page.goBack()
+  await isTitled(visit, 'Home')
+})

@@ -3,8 +3,8 @@ import {addressOf, screensAt} from './addresses'
 import {ROUTE_NAMES} from './routeNames'
 
 /** The screens of an address, bottom first, as "Name" or "Name with params". */
-const opened = (address: string) => {
-  const state = screensAt(address)
+const opened = (address: string, isSignedIn = true) => {
+  const state = screensAt(address, isSignedIn)
   const focused = state && findFocusedRoute(state)
   return focused && [state?.routes.map(({name}) => name), focused.name, focused.params]
 }
@@ -18,14 +18,22 @@ test.each([
   ['/new-request/5', [['Main', 'Messages'], 'Messages', {articleId: 5}]],
   ['/events/12/occurrence/34', [['Main', 'EventDetails'], 'EventDetails', {articleId: '12', occurrenceId: '34'}]],
   ['/my-levels', [['Main'], 'UserLevelsDrawer', undefined]],
-  ['/login/', [['Landing', 'Login'], 'Login', undefined]],
-  ['/articles/abc', undefined],
-  ['/articles/0', undefined],
-  ['/forum/%E0%A4%A', undefined],
-  ['/Search', undefined],
-  ['/', undefined],
+  ['/conversations/', [['Main'], 'ConversationsTab', undefined]],
 ])('%s opens its screens', (address, screens) => {
   expect(opened(address)).toEqual(screens)
+})
+
+test.each(['/', '/articles/abc', '/articles/0', '/forum/%E0%A4%A', '/Search', '/login'])(
+  '%s opens the first screen of those who are signed in',
+  (address) => expect(opened(address)).toEqual([['Main'], 'Main', undefined]),
+)
+
+test.each([
+  ['/login/', ['Landing', 'Login']],
+  ['/articles/123', ['Landing']],
+  ['/', ['Landing']],
+])('while signed out, %s opens %j', (address, routes) => {
+  expect(opened(address, false)?.[0]).toEqual(routes)
 })
 
 const main = {name: 'Main', state: {index: 0, routes: [{name: 'TabsDrawer', state: {routes: [{name: 'FeedTab'}]}}]}}
@@ -57,8 +65,7 @@ test('a page reloads as the page it was', () => {
   const params = {id: 7, articleId: 8, occurrenceId: 9, conversationId: 10, messageId: 11}
   for (const name of Object.values(ROUTE_NAMES)) {
     const address = addressOf({routes: [{name, params}]} as never)
-    const state = screensAt(address)
-    const reloaded = state && findFocusedRoute(state)?.name
-    if (address !== '/') expect([address, reloaded]).toEqual([address, name])
+    const reloaded = [true, false].map((isSignedIn) => opened(address, isSignedIn)?.[1])
+    if (address !== '/') expect([address, ...reloaded]).toContain(name)
   }
 })

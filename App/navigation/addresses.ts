@@ -99,14 +99,23 @@ function plainPath(path: string) {
   return prefix ? `${prefix}/${getNumber(path, prefix)}` : path
 }
 
-/** The screens of an address. A query is left out: no page needs one, and it might hold anything. */
-export function screensAt(address: string) {
-  const path = plainPath(address.replace(/[?#].*$/, '').replace(/^\/+/, ''))
+function pageAt(address: string) {
+  const path = plainPath(address.replace(/[?#].*$/, '').replace(/^\/+|\/+$/g, ''))
   // The address bar gets this path back, so it begins with a "/".
   const state = getStateFromPath(`/${path}`, addressConfig)
   const page = state?.routes.at(-1)
   // Beneath the signed-out pages lies the landing page in place of the tabs.
   return page && page.name in signedOutPages ? {index: 1, routes: [{name: ROUTES.LANDING}, page]} : state
+}
+
+/**
+ * The screens of an address, or the first one where it is no address of theirs. A query is left out: no page needs one,
+ * and it might hold anything.
+ */
+export function screensAt(address: string, isSignedIn: boolean) {
+  const first = {name: isSignedIn ? ROUTES.MAIN : ROUTES.LANDING}
+  const page = pageAt(address)
+  return page?.routes[0]?.name === first.name ? page : {routes: [first]}
 }
 
 type State = NavigationState | Omit<PartialState<NavigationState>, 'stale'>

@@ -4,6 +4,7 @@ import {useEffect, useRef} from 'react'
 import {ScrollView, type ScrollViewInstance, StyleSheet, TouchableOpacity, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useTranslator} from '@/core/i18n/t'
+import {onBackPress} from '@/platform/backHandler'
 import {Image} from '@/ui/Image'
 import {ARROW_BACK} from '@/ui/images'
 import {metrics} from '@/ui/theme/metrics'
@@ -25,12 +26,21 @@ export function Drawer({navigationState, ...props}: DrawerProps) {
   const {top, bottom} = useSafeAreaInsets()
   const scroll = useRef<ScrollViewInstance>(null)
   const isOpen = useDrawerStatus() === 'open'
-  const close = () => props.navigation.closeDrawer()
+  const {navigation} = props
+  const close = () => navigation.closeDrawer()
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change while it is open hints again that the menu scrolls.
   useEffect(() => {
     if (isOpen) scroll.current?.flashScrollIndicators()
   }, [isOpen, navigationState])
+
+  useEffect(() => {
+    if (!isOpen) return
+    return onBackPress(() => {
+      navigation.closeDrawer()
+      return true
+    })
+  }, [isOpen, navigation])
 
   return (
     <DrawerSurface isOpen={isOpen}>

@@ -1,5 +1,6 @@
 import {type CSSProperties, type SyntheticEvent, useEffect, useLayoutEffect, useRef, useState} from 'react'
 import {createPortal} from 'react-dom'
+import {onBackPress} from '../backHandler'
 import {prefersReducedMotion} from '../reducedMotion'
 import type {ModalAnimation, PlatformModalProps} from './types'
 
@@ -70,8 +71,8 @@ type DialogProps = Omit<PlatformModalProps, 'visible'> & {
 
 function Dialog({leaving, onGone, animationType, onShow, onRequestClose, passive, transparent, ...props}: DialogProps) {
   const element = useRef<HTMLDialogElement & HTMLDivElement>(null)
-  const latest = useRef({onShow, onGone})
-  latest.current = {onShow, onGone}
+  const latest = useRef({onShow, onGone, onRequestClose})
+  latest.current = {onShow, onGone, onRequestClose}
 
   useLayoutEffect(() => {
     const shown = element.current
@@ -91,6 +92,14 @@ function Dialog({leaving, onGone, animationType, onShow, onRequestClose, passive
   useEffect(() => {
     if (!props.accessibilityLabel) element.current?.setAttribute('aria-label', nameOf(element.current))
   })
+
+  useEffect(() => {
+    if (passive || leaving) return
+    return onBackPress(() => {
+      latest.current.onRequestClose?.()
+      return true
+    })
+  }, [passive, leaving])
 
   useEffect(() => {
     const hidden = hiddenFrame(animationType)

@@ -6,7 +6,7 @@ export interface PlatformModalProps {
   visible?: boolean
   transparent?: boolean
   animationType?: ModalAnimation
-  /** The system asks to close: the back button or gesture of Android, Escape in browsers. */
+  /** The system asks to close: the back button or gesture of Android, Escape and the back button in browsers. */
   onRequestClose?: () => void
   /** The modal is on screen. */
   onShow?: () => void
