@@ -44,6 +44,7 @@ for (const [window, viewport] of Object.entries({phone: undefined, desktop: DESK
       await chooseInMenu(visit, 'My Badges')
       await isAt(visit, '/user-badges')
       await page.goBack()
+      await isTitled(visit, 'Home')
       await isAt(visit, '/browse')
       await page.goForward()
       await isTitled(visit, 'My Badges')
