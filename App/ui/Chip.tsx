@@ -1,6 +1,7 @@
-import type {ComponentProps, ReactNode} from 'react'
+import {type ComponentProps, type ReactNode, use} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {AnalyticsPressable} from '@/analytics/AnalyticsPressable'
+import {ActiveChipLayout} from './ChipGroup'
 import {Text} from './Text'
 import {metrics} from './theme/metrics'
 import {accessibilityRoles, fontWeights} from './theme/names'
@@ -20,6 +21,7 @@ export type ChipProps = Omit<ComponentProps<typeof AnalyticsPressable>, 'childre
 
 /** A label that switches a filter or a section. Its owner keeps which one is active. */
 export function Chip({children, isActive = false, icon, activeIcon, alignLeft, style, ...props}: ChipProps) {
+  const onActiveLayout = use(ActiveChipLayout)
   const look: ViewStyle = {
     backgroundColor: isActive ? theme.chipActiveBackground : theme.chipBackground,
     alignSelf: alignLeft ? 'flex-start' : 'auto',
@@ -30,6 +32,7 @@ export function Chip({children, isActive = false, icon, activeIcon, alignLeft, s
       // Browsers read the first, phones the second.
       aria-pressed={isActive}
       accessibilityState={{selected: isActive}}
+      onLayout={isActive ? onActiveLayout : undefined}
       {...props}
       style={[styles.chip, look, style]}
     >

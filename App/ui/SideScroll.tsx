@@ -2,7 +2,7 @@ import type {ComponentProps} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 import {metrics} from './theme/metrics'
 
-type SideScrollProps = Pick<ComponentProps<typeof ScrollView>, 'ref' | 'children'>
+type SideScrollProps = Pick<ComponentProps<typeof ScrollView>, 'ref' | 'children' | 'onLayout'>
 
 /** A row that scrolls sideways when it does not fit. Whatever scrolls cuts off what lies outside, such as focus rings. */
 export const SideScroll = (props: SideScrollProps) => (

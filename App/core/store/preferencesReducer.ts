@@ -41,7 +41,8 @@ function listingChanged(state: Slice, {payload, showBanner}: Action<'ARTICLE_FIE
 }
 
 function listingsArrived(state: Slice, {payload}: Action<'ARTICLES_FETCH_BY_LOCATION_SUCCESS'>) {
-  if (!payload?.sceneView || !isMapView(payload.sceneView) || payload.articles?.length > 0) return state
+  const isForMap = payload?.sceneView && isMapView(payload.sceneView)
+  if (!isForMap || payload.isLate || payload.articles?.length > 0) return state
   return raise(state, BANNER_TYPES.ARTICLES_MAP_NO_RESULTS)
 }
 
@@ -68,8 +69,9 @@ export const preferencesReducer = createReducer<Slice>(initialState, {
 
   [ACTION_TYPES.ARTICLES_SET_SECTIONS_VIEW]: (state, {payload: {sceneView}}) =>
     state.setIn([isMapView(sceneView) ? 'map' : 'browse', 'activeSceneView'], sceneView),
-  [ACTION_TYPES.ARTICLES_SEARCH_RESULTS]: (state, {payload}) =>
-    state.setIn(['search', 'activeSceneView'], payload.sceneView),
+  // At the press, as replies may come late or never.
+  [ACTION_TYPES.ARTICLES_FETCH_START]: (state, {payload}) =>
+    payload.isSearch ? state.setIn(['search', 'activeSceneView'], payload.sceneView) : state,
   [ACTION_TYPES.USER_ARTICLES_FETCH_SUCCESS]: (state, {payload}) =>
     state.setIn(['publicProfileArticleFilter', 'activeSceneView'], payload.sceneView),
   [ACTION_TYPES.ARTICLES_MAP_LOCATION_CHANGED]: (state, {payload}) => state.setIn(['map', 'location'], fromJS(payload)),

@@ -61,6 +61,8 @@ function Results({onRetry}: {onRetry: () => void}) {
   )
   return (
     <RecyclerListView
+      // Each search begins at the top.
+      key={search.request}
       data={order}
       renderItem={renderItem}
       rowHeight={SMALL_CARD_HEIGHT}

@@ -5,6 +5,7 @@ import {signIn} from '@/core/testing/signIn'
 import {SceneView} from '@/listing/state/kinds'
 import {alert} from '@/platform/alert'
 import {applyFilter, getFilterChoices} from './applyFilter'
+import {setSectionsView} from './setSectionsView'
 
 jest.mock('@/platform/alert', () => ({alert: jest.fn()}))
 
@@ -17,6 +18,7 @@ const track = jest.spyOn(MixPanel, 'trackWithProperties')
 beforeEach(() => {
   jest.clearAllMocks()
   signIn()
+  store.dispatch(setSectionsView(view))
 })
 
 test('what has changed is saved and loads the lists anew', async () => {
@@ -41,6 +43,18 @@ test('a refused distance is said and stays as it was, while the other choices ho
   await store.dispatch(applyFilter(view, {...before, distance: '10.0', order: 'price_desc'}))
   expect(alert).toHaveBeenCalledTimes(1)
   expect(choices()).toEqual({...before, order: 'price_desc'})
+})
+
+test('a section left while its filter is saved does not come back into the list', async () => {
+  const service = fakeService({
+    [PREFERENCES]: () => {
+      store.dispatch(setSectionsView(SceneView.BROWSE_BORROW))
+      return {}
+    },
+  })
+  await store.dispatch(applyFilter(view, {...choices(), distance: '25.0'}))
+  expect(choices().distance).toBe('25.0')
+  expect(service.sent(SEARCH)).toEqual([])
 })
 
 test('applying nothing new asks for nothing', async () => {

@@ -8,7 +8,10 @@ import type {ArticlesQuery} from './fetchArticles'
 import type {BrowseFilter} from './filters'
 import {AvailabilityFilter, BrowseSort, CollectionFilter, defaultRange} from './filters'
 
-type ArticleList = PagedList<ArticlesQuery>
+type ArticleList = PagedList<ArticlesQuery> & {
+  /** Where its first page is from, which tells one list from another. */
+  url?: string
+}
 
 /** The part of the listings' slice that says which of them show where. */
 interface ArticleLists {

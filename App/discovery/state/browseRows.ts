@@ -24,6 +24,7 @@ interface BrowseRows {
 
 export function browseRows({near = [], further, bannerSpacing}: BrowseRows): readonly number[] {
   const isNear = new Set(near)
-  const rows = further ? [...near, FURTHER_ARTICLES, ...further.filter((id) => !isNear.has(id))] : near
+  // The heading comes with the first of them. Until then their spinner, or what went wrong, stands in its place.
+  const rows = further?.length ? [...near, FURTHER_ARTICLES, ...further.filter((id) => !isNear.has(id))] : near
   return bannerSpacing === undefined ? rows : withBanners(rows, bannerSpacing)
 }

@@ -4,7 +4,7 @@ import {genericErrorHandler} from '@/core/api/genericErrorHandler'
 import {PAGINATION, RESPONSE_HEADERS} from '@/core/api/pagination'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
-import {requestFor} from '@/core/store/pagedList'
+import {isCurrent, requestFor} from '@/core/store/pagedList'
 import type {Dispatch, Thunk} from '@/core/store/types'
 import {isSearch} from '@/listing/state/kinds'
 import {listPath} from './articlesState'
@@ -50,11 +50,12 @@ export const fetchArticles = (query: ArticlesQuery = {}): Thunk<Promise<void>> =
     try {
       const response = await authenticatedFetch(new Request(url), dispatch, state)
       const articles = await getArticlesHeaderData(response, page, dispatch)
+      const isLate = path && !isCurrent(getState().articles, path, request)
       dispatch({
         type: isSearch(sceneView)
           ? ACTION_TYPES.ARTICLES_SEARCH_RESULTS
           : ACTION_TYPES.ARTICLES_FETCH_BY_LOCATION_SUCCESS,
-        payload: {...asked, articles, pagination: {resultsPerPage, page}},
+        payload: {...asked, articles, pagination: {resultsPerPage, page}, isLate},
       })
     } catch (failure) {
       log('Failed article fetch', failure)

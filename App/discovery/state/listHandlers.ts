@@ -1,7 +1,7 @@
 import {List} from 'immutable'
 import {PAGINATION} from '@/core/api/pagination'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
-import {isCurrent, pageArrived, pageAsked, pageFailed} from '@/core/store/pagedList'
+import {pageArrived, pageAsked, pageFailed} from '@/core/store/pagedList'
 import type {Action, Handlers, Slice} from '@/core/store/types'
 import {isMap, isSearch} from '@/listing/state/kinds'
 import type {ServerListing} from '@/listing/state/normaliseArticle'
@@ -27,6 +27,8 @@ function started(state: Slice, {payload}: Action<'ARTICLES_FETCH_START'>): Slice
   if (!path) return state
   const list = page === PAGINATION.INITIAL_PAGE ? renewed(state, path, url).mergeIn(path, {url}) : state
   const asked = pageAsked(list, path, {sceneView, further, terms, page, request})
+  // A move while the listings load leaves them behind as much as one afterwards.
+  if (isMap(sceneView)) return asked.setIn(['map', 'regionChanged'], false)
   // The search says for itself when it shows that it is loading.
   return isSearch(sceneView) ? asked.setIn([...path, 'hasLoaded'], list.getIn([...path, 'hasLoaded'])) : asked
 }
@@ -42,22 +44,23 @@ function mapResults(state: Slice, articles: readonly ServerListing[]): Slice {
   return state
     .setIn(['map', 'order'], order)
     .setIn(['map', 'activeOrder'], order.take(1))
-    .mergeIn(['map'], {hasLoaded: true, isLoading: false, regionChanged: false})
+    .mergeIn(['map'], {hasLoaded: true, isLoading: false})
 }
 
 function fetched(state: Slice, {payload}: Action<'ARTICLES_FETCH_BY_LOCATION_SUCCESS'>): Slice {
-  const {sceneView, further, articles, pagination, request} = payload
+  const {sceneView, further, articles, pagination, request, isLate} = payload
   const stored = storeArticles(state, articles)
   const path = listPath(sceneView, further)
-  if (!path || !isCurrent(state, path, request)) return stored
+  if (!path || isLate) return stored
   if (isMap(sceneView)) return mapResults(stored, articles)
   const placed = pageArrived(stored, path, {ids: idsOf(articles), pagination, request})
   return further ? placed : placed.setIn(['browse', 'further', 'hasMore'], false)
 }
 
-function searched(state: Slice, {payload: {articles, pagination, request, terms}}: Action<'ARTICLES_SEARCH_RESULTS'>) {
+function searched(state: Slice, {payload}: Action<'ARTICLES_SEARCH_RESULTS'>) {
+  const {articles, pagination, request, terms, isLate} = payload
   const stored = storeArticles(state, articles)
-  if (!isCurrent(state, ['search'], request)) return stored
+  if (isLate) return stored
   return pageArrived(stored, ['search'], {ids: idsOf(articles), pagination, request}).setIn(['search', 'terms'], terms)
 }
 

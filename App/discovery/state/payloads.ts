@@ -14,6 +14,8 @@ interface Asked {
 interface Arrived extends Asked {
   articles: readonly ServerListing[]
   pagination: Pagination
+  /** A newer fetch has taken the place of this one. */
+  isLate?: boolean
 }
 
 type Filter<Field extends keyof BrowseFilter> = Pick<BrowseFilter, Field> & {sceneView: string}

@@ -52,6 +52,8 @@ export function ArticleList() {
   return (
     <>
       <RecyclerListView
+        // Another list begins at its top.
+        key={data.listKey}
         data={articleData}
         renderItem={renderItem}
         // Adverts are as high as they like.

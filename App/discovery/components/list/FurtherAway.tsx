@@ -39,7 +39,12 @@ export function LoadMoreButton({loadMore}: {loadMore: () => void}) {
 }
 
 const styles = StyleSheet.create({
-  container: {paddingTop: metrics.doubleSpacing, paddingHorizontal: metrics.spacing, paddingBottom: metrics.spacing},
+  // The list's own padding leaves room for the shadow of its cards.
+  container: {
+    paddingTop: metrics.doubleSpacing,
+    paddingHorizontal: metrics.shadow.spacing,
+    paddingBottom: metrics.spacing,
+  },
   heading: {flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
   icon: {width: 11, height: 14, marginRight: metrics.halfSpacing},
 })

@@ -8,9 +8,9 @@ import {fetchNextPage, hasFailedToStart, isOutdated, retry} from '@/core/store/p
 import {selectPreferences} from '@/core/store/preferences'
 import {getHome} from '@/profiles/state/account'
 import {browseSceneView} from '../../state/activeView'
-import {getFurther, getNearby, reload} from '../../state/articleLists'
+import {fetchFurther, getFurther, getNearby, reload} from '../../state/articleLists'
 import {browseRows} from '../../state/browseRows'
-import {type ArticlesQuery, fetchArticles} from '../../state/fetchArticles'
+import {fetchArticles} from '../../state/fetchArticles'
 import {refreshingContent} from '../../state/refreshingContent'
 
 const log = logger('components:articles:list')
@@ -36,15 +36,14 @@ export function useArticleData() {
     [nearby.order, further.order, viewFurther, bannerSpacing],
   )
 
-  const load = (query?: ArticlesQuery) => void dispatch(fetchArticles({sceneView, ...query})).catch(logFailure)
   const viewFurtherArticles = () => {
     setExtended(nearby.request)
-    if (!further.isLoading) load({further: true})
+    dispatch(fetchFurther(sceneView)).catch(logFailure)
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another section or home asks for another list.
   useEffect(() => {
-    if (home) load()
+    if (home) dispatch(fetchArticles({sceneView})).catch(logFailure)
   }, [sceneView, home?.latitude, home?.longitude])
 
   const nearArticleIds = nearby.order ?? []
@@ -56,6 +55,8 @@ export function useArticleData() {
 
   return {
     articleData,
+    /** Another one for each section, order, distance and home, but the same after a refresh. */
+    listKey: nearby.url,
     nearArticleIds,
     hasLoaded: nearby.hasLoaded,
     /** Only for a first page: phones push the list down to show it, which must not happen to somebody who scrolls. */

@@ -3,7 +3,6 @@ import {StyleSheet, TextInput, View} from 'react-native'
 import {useTexts} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
-import {selectPreferences} from '@/core/store/preferences'
 import {isIOS, isWeb} from '@/platform/checks'
 import {Image} from '@/ui/Image'
 import {ICON_SEARCH_BLACK, ROUND_CLOSE} from '@/ui/images'
@@ -11,9 +10,7 @@ import {Pressable} from '@/ui/Pressable'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
 import {useEffectOnce} from '@/ui/useEffectOnce'
-import {getSearch} from '../../state/articleLists'
-import {fetchArticles} from '../../state/fetchArticles'
-import {clearSearch, MAX_SEARCH_LENGTH, startLoadingSearch} from '../../state/searchActions'
+import {clearSearch, lastTerms, MAX_SEARCH_LENGTH, search} from '../../state/searchActions'
 
 const log = logger('app:components:search:input')
 
@@ -24,9 +21,7 @@ const FOCUS_DELAY = 300
 export function SearchInput({autoFocus}: {autoFocus?: boolean}) {
   const t = useTexts('components.search.input')
   const dispatch = useDispatch()
-  const {terms = ''} = useSelector(getSearch)
-  const sceneView = useSelector(selectPreferences).search.activeSceneView
-  const [value, setValue] = useState(terms)
+  const [value, setValue] = useState(useSelector(lastTerms))
   const field = useRef<ComponentRef<typeof TextInput>>(null)
 
   useEffectOnce(() => {
@@ -35,10 +30,6 @@ export function SearchInput({autoFocus}: {autoFocus?: boolean}) {
     return () => clearTimeout(timer)
   })
 
-  const submit = () => {
-    dispatch(startLoadingSearch())
-    dispatch(fetchArticles({sceneView, terms: value})).catch((failure: unknown) => log('Failed search', failure))
-  }
   const clear = () => {
     log('Clearing search...')
     dispatch(clearSearch())
@@ -51,7 +42,7 @@ export function SearchInput({autoFocus}: {autoFocus?: boolean}) {
         ref={field}
         value={value}
         onChangeText={setValue}
-        onSubmitEditing={submit}
+        onSubmitEditing={() => dispatch(search({terms: value}))}
         accessibilityLabel={t('accessibilityLabel')}
         accessibilityRole="search"
         placeholder={t('placeholder')}
