@@ -11,6 +11,16 @@ const chip = (page: Page, name: string) => page.getByRole('button', {name, exact
 /** What the top of the list shows: the number of likes and the title of each card. */
 const shown = async (page: Page) => (await cards(page).allInnerTexts()).slice(0, 5)
 const place = (page: Page) => list(page).evaluate(({scrollTop}) => scrollTop)
+const scrollBy = (page: Page, distance: number) =>
+  list(page).evaluate((scroller, by) => {
+    scroller.scrollTop += by
+  }, distance)
+const isInView = (page: Page, name: string) =>
+  chip(page, name).evaluate((element) => {
+    const {left, right, top, bottom} = element.getBoundingClientRect()
+    const at = document.elementFromPoint((left + right) / 2, (top + bottom) / 2)
+    return right <= window.innerWidth && element.contains(at)
+  })
 
 journey('look around, filter, search, like, and come back to the same place', async (visit) => {
   const {page} = visit
@@ -63,12 +73,14 @@ journey('quick changes of section end with the listings of the last one', async 
   await signIn(visit)
   await cards(page).first().waitFor()
   const food = await shown(page)
+  await scrollBy(page, 2000)
 
   await service('/test/delay', {route: SEARCH, ms: 1200, times: 1})
   await tab(page, 'Products').click()
   await chip(page, 'Borrow').click()
   await cards(page).first().waitFor()
   const lent = await shown(page)
+  assert.equal(await place(page), 0)
   await page.waitForTimeout(1500)
   assert.deepEqual(await shown(page), lent)
 
@@ -77,6 +89,61 @@ journey('quick changes of section end with the listings of the last one', async 
   assert.deepEqual(await shown(page), [])
   await cards(page).first().waitFor()
   assert.deepEqual(await shown(page), food)
+})
+
+journey('a filter shows what is chosen, and listings further away say when they cannot come', async (visit) => {
+  const {page, service} = visit
+  await signIn(visit)
+  await tab(page, 'Products').click()
+  await cards(page).first().waitFor()
+  const choose = async (distance: string) => {
+    await chip(page, distance).click()
+    await chip(page, 'Apply').click()
+    await chip(page, 'Apply').waitFor({state: 'hidden'})
+  }
+  await chip(page, 'Sort and filter').click()
+  await choose('25 km')
+  await chip(page, 'Sort and filter').click()
+  await page.waitForTimeout(600)
+  assert(await isInView(page, '25 km'))
+  await choose('0.5 km')
+
+  // Another section and back: nothing has brought the listings further away along.
+  await chip(page, 'Buy').click()
+  await chip(page, 'Free').click()
+  await cards(page).first().waitFor()
+  while (!(await chip(page, 'Show listings further away').isVisible())) await scrollBy(page, 500)
+  await chip(page, 'Show listings further away').scrollIntoViewIfNeeded()
+  await service('/test/refuse', {route: SEARCH, status: 503})
+  await chip(page, 'Show listings further away').click()
+  await chip(page, 'Try again').waitFor()
+  assert(await isInView(page, 'Try again'))
+  await chip(page, 'Try again').click()
+  await page.getByText('A little further away').waitFor()
+})
+
+journey('a search answers the words and the section chosen last, however late the replies', async (visit) => {
+  const {page, service} = visit
+  await signIn(visit)
+  await cards(page).first().waitFor()
+  await chip(page, 'open search').click()
+  const section = (name: string) => chip(page, name).last()
+  const results = page.getByTestId('flatlist').last()
+  const field = page.getByLabel('Search listings')
+  await field.fill('chair')
+  await field.press('Enter')
+  await results.getByText('chair').first().waitFor()
+
+  await service('/test/delay', {route: SEARCH, ms: 1500, times: 2})
+  await field.fill('lamp')
+  await field.press('Enter')
+  await section('Buy').click()
+  await section('Free').click()
+  await results.getByText('lamp').first().waitFor()
+  const found = await results.getByRole('link').allInnerTexts()
+  await page.waitForTimeout(1700)
+  assert.deepEqual(await results.getByRole('link').allInnerTexts(), found)
+  assert.equal(await section('Free').getAttribute('aria-pressed'), 'true')
 })
 
 journey(

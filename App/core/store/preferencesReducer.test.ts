@@ -36,6 +36,7 @@ test.each<Action>([
   {type: ACTION_TYPES.APP_CONNECTION_STATUS, payload: true},
   {type: ACTION_TYPES.ARTICLE_FIELD_UPDATE_SUCCESS, payload: listing},
   {type: ACTION_TYPES.ARTICLES_FETCH_BY_LOCATION_SUCCESS},
+  {type: ACTION_TYPES.ARTICLES_FETCH_BY_LOCATION_SUCCESS, payload: {sceneView: 'map-all', articles: [], isLate: true}},
   {type: ACTION_TYPES.ARTICLES_FETCH_BY_LOCATION_SUCCESS, payload: {sceneView: 'browse-borrow', articles: []}},
   {type: ACTION_TYPES.ARTICLES_FETCH_BY_LOCATION_SUCCESS, payload: {sceneView: 'map-all', articles: [listing]}},
 ])('%j changes nothing', (action) => {

@@ -11,6 +11,7 @@ import {ArticleList} from './list/ArticleList'
 /** The browse list with its filters. On phones the header above it holds the tabs. */
 export function Articles() {
   const [filterModalVisible, setFilterModalVisible] = useState(false)
+  const [isApplying, setIsApplying] = useState(false)
   const toggleFilter = () => setFilterModalVisible((isVisible) => !isVisible)
   return (
     <Layout.Full>
@@ -19,9 +20,9 @@ export function Articles() {
           <BrowseTabs />
         </Layout.MaxWidth>
       )}
-      <Bar toggleFilter={toggleFilter} />
+      <Bar toggleFilter={toggleFilter} isApplying={isApplying} />
       <ArticleList />
-      <ArticlesFilter visible={filterModalVisible} toggle={toggleFilter} />
+      <ArticlesFilter visible={filterModalVisible} toggle={toggleFilter} onApplying={setIsApplying} />
     </Layout.Full>
   )
 }

@@ -53,8 +53,7 @@ function fetched(state: Slice, {payload}: Action<'ARTICLES_FETCH_BY_LOCATION_SUC
   const path = listPath(sceneView, further)
   if (!path || isLate) return stored
   if (isMap(sceneView)) return mapResults(stored, articles)
-  const placed = pageArrived(stored, path, {ids: idsOf(articles), pagination, request})
-  return further ? placed : placed.setIn(['browse', 'further', 'hasMore'], false)
+  return pageArrived(stored, path, {ids: idsOf(articles), pagination, request})
 }
 
 function searched(state: Slice, {payload}: Action<'ARTICLES_SEARCH_RESULTS'>) {

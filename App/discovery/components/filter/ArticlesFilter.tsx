@@ -13,16 +13,20 @@ import {Availability, CollectionLinked, Distance, Location, Order} from './Filte
 interface ArticlesFilterProps {
   visible: boolean
   toggle: () => void
+  /** Hears when saving begins and ends. The service and the device may take their time. */
+  onApplying: (isApplying: boolean) => void
 }
 
 /** The sheet with the filters of the section that is chosen. */
-export function ArticlesFilter({visible, toggle}: ArticlesFilterProps) {
+export function ArticlesFilter({visible, ...props}: ArticlesFilterProps) {
   const sceneView = useSelector(browseSceneView)
   // Made afresh at each opening, so choices that were not applied are forgotten.
-  return visible ? <ArticlesFilterView key={sceneView} sceneView={sceneView} toggle={toggle} /> : null
+  return visible ? <ArticlesFilterView key={sceneView} sceneView={sceneView} {...props} /> : null
 }
 
-function ArticlesFilterView({sceneView, toggle}: {sceneView: string; toggle: () => void}) {
+type ViewProps = Omit<ArticlesFilterProps, 'visible'> & {sceneView: string}
+
+function ArticlesFilterView({sceneView, toggle, onApplying}: ViewProps) {
   const t = useTexts('components.articlesFilter')
   const dispatch = useDispatch()
   const {getState} = useStore<RootState>()
@@ -36,7 +40,8 @@ function ArticlesFilterView({sceneView, toggle}: {sceneView: string; toggle: () 
   const apply = () => {
     // Closed first: saving may take a while, and an invisible sheet must not catch the user's touches.
     toggle()
-    dispatch(applyFilter(sceneView, choices))
+    onApplying(true)
+    dispatch(applyFilter(sceneView, choices)).finally(() => onApplying(false))
   }
   const isFree = isOffered(sceneView)
   return (

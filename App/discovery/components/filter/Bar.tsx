@@ -8,6 +8,7 @@ import {ChipGroup} from '@/ui/ChipGroup'
 import {Image} from '@/ui/Image'
 import {FILTER} from '@/ui/images'
 import {Layout} from '@/ui/Layout'
+import {LoadingSpinner} from '@/ui/LoadingSpinner'
 import {metrics} from '@/ui/theme/metrics'
 import {activeSceneView} from '../../state/activeView'
 import {withRouteName} from '../withRouteName'
@@ -16,20 +17,25 @@ import {SectionsView} from './SectionsView'
 interface BarProps {
   routeName: string
   toggleFilter: () => void
+  /** The chosen filters are being saved. */
+  isApplying: boolean
 }
 
 /** Above the list: opens the filters, and switches between the sections of things. The map has no use for it. */
-export const Bar = withRouteName(function Bar({routeName, toggleFilter}: BarProps) {
+export const Bar = withRouteName(function Bar({routeName, toggleFilter, isApplying}: BarProps) {
   const t = useTexts('scenes.articles.filter')
   const sceneView = useSelector((state: RootState) => activeSceneView(state, routeName))
   if (isMap(sceneView)) return null
   const isFood = sceneView === SceneView.BROWSE_FREE_FOOD
+  const picture = <Image source={FILTER} resizeMode="contain" style={styles.icon} />
   return (
     <View style={styles.bar}>
       <Layout.MaxWidth>
         <ChipGroup scroll shouldResetToStart={isFood}>
           <Chip
-            icon={<Image source={FILTER} resizeMode="contain" style={styles.icon} />}
+            icon={isApplying ? <LoadingSpinner style={styles.icon} /> : picture}
+            disabled={isApplying}
+            aria-busy={isApplying}
             accessibilityLabel={t('accessibilityLabel')}
             onPress={toggleFilter}
             style={styles.filter}

@@ -33,7 +33,7 @@ function Footer(data: ArticleData) {
   if (data.hasFailedToStart) return null
   if (data.hasFailed) return <LoadFailure reason={data.reason} onRetry={data.onRetry} />
   if (!hasMore && !viewFurther) return <FurtherAwayButton viewFurtherArticles={data.viewFurtherArticles} />
-  if (isLoadingMore && data.articleData.length > 0) return <LoadingSpinner style={styles.spinner} />
+  if (isLoadingMore && !data.isRefreshing) return <LoadingSpinner style={styles.spinner} />
   return viewFurther && moreFurther ? <LoadMoreButton loadMore={data.nextFurtherPage} /> : null
 }
 

@@ -19,10 +19,17 @@ beforeEach(() => {
 })
 
 test('when nothing is near, the listings further away show by themselves', async () => {
-  fakeService({[SEARCH]: (request) => ({body: parameter(request, 'range_from') ? listings(1, 2) : []})})
+  const service = fakeService({
+    [SEARCH]: (request) => ({body: parameter(request, 'range_from') ? listings(1, 2) : []}),
+  })
   const {result} = open()
   await waitFor(() => expect(result.current.articleData).toEqual([FURTHER_ARTICLES, 1, 2]))
   expect(result.current.isNothingNear).toBe(true)
+
+  // A refresh brings them along, too, and must not ask twice.
+  await act(() => result.current.onRefresh())
+  await waitFor(() => expect(result.current.articleData).toEqual([FURTHER_ARTICLES, 1, 2]))
+  expect(service.sent(SEARCH)).toHaveLength(4)
 })
 
 test('another section never shows the listings of the one before, however late they come', async () => {

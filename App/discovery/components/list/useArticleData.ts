@@ -38,7 +38,8 @@ export function useArticleData() {
 
   const viewFurtherArticles = () => {
     setExtended(nearby.request)
-    dispatch(fetchFurther(sceneView)).catch(logFailure)
+    // A refresh or another filter has already brought them along.
+    if (!further.request || further.hasFailed) dispatch(fetchFurther(sceneView)).catch(logFailure)
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another section or home asks for another list.
