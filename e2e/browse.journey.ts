@@ -37,12 +37,24 @@ journey('look around, filter, search, like, and come back to the same place', as
     .waitFor()
 
   // More pages arrive on the way, while only the cards near the visible ones are there.
+  await page.getByRole('radio', {name: 'Closest'}).waitFor({state: 'hidden'})
+  await cards(page).nth(2).focus()
   await list(page).hover()
   while ((await place(page)) < 4000) {
     await page.mouse.wheel(0, 500)
     await page.waitForTimeout(30)
   }
   assert((await cards(page).count()) < 50)
+
+  // The keyboard goes on where it was.
+  const focused = () => page.evaluate(() => document.activeElement?.closest('li')?.ariaPosInSet)
+  assert.equal(await focused(), '3')
+  while ((await focused()) === '3') await page.keyboard.press('Tab')
+  assert.equal(await focused(), '4')
+  await list(page).evaluate((element) => {
+    element.scrollTop = 4000
+  })
+  await page.waitForTimeout(100)
 
   const before = await place(page)
   await page.mouse.click(PHONE.width / 2, PHONE.height / 2)

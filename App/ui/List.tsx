@@ -1,8 +1,9 @@
 import {memo, type ReactNode, type Ref, useCallback} from 'react'
-import {type FlatListProps, type ListRenderItemInfo, View, FlatList as VirtualList} from 'react-native'
+import {type ListRenderItemInfo, View} from 'react-native'
 import {PAGINATION} from '@/core/api/pagination'
-import {isWeb} from '@/platform/checks'
 import {RefreshControl} from '@/platform/refresh'
+import {VirtualList} from '@/platform/virtualList'
+import type {ListHandle, VirtualListProps} from '@/platform/virtualList/types'
 import {createStyles} from './theme/createStyles'
 import {metrics} from './theme/metrics'
 
@@ -18,21 +19,19 @@ export const styles = createStyles({
   },
 })
 
-export type ListHandle<Item> = VirtualList<Item>
+export type {ListHandle}
 
-interface ListProps<Item> extends Omit<FlatListProps<Item>, 'data' | 'renderItem'> {
+interface ListProps<Item> extends Omit<VirtualListProps<Item>, 'data' | 'ref'> {
   /** Anything but a list shows as an empty one. */
   data?: readonly Item[] | null
-  renderItem: (info: ListRenderItemInfo<Item>) => ReactNode
+  onRefresh?: () => void
+  refreshing?: boolean
   padded?: boolean
   /** A readable column on wide windows. */
   web?: boolean
   noTopPadding?: boolean
-  flatlistRef?: Ref<ListHandle<Item>>
+  flatlistRef?: Ref<ListHandle>
 }
-
-/** Browsers lay out every row that is there, so they keep two screens of rows on either side instead of ten. */
-const windowSize = isWeb() ? 5 : undefined
 
 interface RowProps {
   info: ListRenderItemInfo<unknown>
@@ -70,7 +69,6 @@ export function FlatList<Item>(props: ListProps<Item>) {
       testID="flatlist"
       initialNumToRender={PAGINATION.INITIAL_RENDER_RESULTS}
       removeClippedSubviews={false}
-      windowSize={windowSize}
       contentContainerStyle={[padded && styles.padded, web && styles.web, noTopPadding && styles.noTopPadding]}
       refreshControl={refreshControl}
       {...rest}

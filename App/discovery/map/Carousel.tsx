@@ -15,7 +15,7 @@ const keyOf = (id: number) => `map-carousel-article-${id}`
 
 /** The cards of the chosen listings, side by side over the map. */
 export function Carousel({articleIds}: {articleIds: readonly number[]}) {
-  const list = useRef<ListHandle<number>>(null)
+  const list = useRef<ListHandle>(null)
   const [first, setFirst] = useState(0)
   const [width, setWidth] = useState({cards: 0, shown: 0})
 

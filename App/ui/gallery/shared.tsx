@@ -29,6 +29,7 @@ import {Time} from '../Time'
 import {Toast} from '../Toast'
 import {colors} from '../theme/colors'
 import {metrics} from '../theme/metrics'
+import {Thread} from './thread'
 
 const minutesAgo = (minutes: number) => new Date(Date.now() - minutes * 60_000)
 
@@ -183,6 +184,9 @@ export const SharedGallery = () => (
     </Part>
     <Part title="A long list">
       <Rows />
+    </Part>
+    <Part title="A conversation">
+      <Thread />
     </Part>
     <Part title="A part that failed">
       <ErrorBoundaryContainer>

@@ -1,5 +1,5 @@
 import {type ComponentRef, useRef} from 'react'
-import {FlatList, StyleSheet, type TextInput, View} from 'react-native'
+import {StyleSheet, type TextInput, View} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
 import {useTexts} from '@/core/i18n/t'
 import {Flag} from '@/platform/flag'
@@ -8,6 +8,7 @@ import {callingCode} from '@/platform/phoneNumbers'
 import {Image} from '@/ui/Image'
 import {Input} from '@/ui/Input'
 import {ROUND_CHECK} from '@/ui/images'
+import {FlatList, type ListHandle} from '@/ui/List'
 import {Pressable} from '@/ui/Pressable'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
@@ -55,7 +56,7 @@ interface CountryPickerProps {
 export function CountryPicker({country, onConfirm, onCancel}: CountryPickerProps) {
   const t = useTexts('components.telephoneInput')
   const {search, found, marked, position, mark, find, move} = useCountryChoice(country)
-  const list = useRef<FlatList<Country>>(null)
+  const list = useRef<ListHandle>(null)
   const field = useRef<ComponentRef<typeof TextInput>>(null)
   const confirm = () => onConfirm(marked)
 
@@ -94,7 +95,7 @@ export function CountryPicker({country, onConfirm, onCancel}: CountryPickerProps
           />
         </View>
         <FlatList
-          ref={list}
+          flatlistRef={list}
           data={found}
           extraData={marked}
           keyExtractor={({code}) => code}
