@@ -127,5 +127,6 @@ journey('a version that is too old must be updated', async (visit) => {
   await visit.page.getByText('Update required').waitFor()
   assert.equal(await visit.page.getByRole('button', {name: 'Close'}).count(), 0)
   await visit.page.keyboard.press('Escape')
+  await visit.page.goBack()
   await visit.page.getByRole('button', {name: 'Update now'}).waitFor()
 })

@@ -207,3 +207,47 @@ journey('the back button closes what lies on top, one thing at a press, and then
   await page.goBack()
   await isTitled(visit, 'Home')
 })
+
+journey('after a reload, the way back to an address without a page of its own shows the first one', async (visit) => {
+  const {page} = visit
+  await visit.open('/')
+  await button(visit, 'Sign up').waitFor()
+  await start(visit)
+  await chooseInMenu(visit, 'My Badges')
+  await page.reload()
+  await isTitled(visit, 'My Badges')
+  await page.evaluate(() => {
+    const {navigation} = window
+    const [first] = navigation.entries()
+    if (first) navigation.traverseTo(first.key)
+  })
+  await isTitled(visit, 'Home')
+})
+
+journey('the steps before the app are met once, and in order', async (visit) => {
+  const {page} = visit
+  const next = (name: string | RegExp) => page.getByRole('button', {name}).click()
+  // The list must not show before the step.
+  await page.addInitScript(() => {
+    const look = () => {
+      if (document.querySelector('[role=tablist]')?.checkVisibility()) Reflect.set(window, 'sawApp', true)
+      requestAnimationFrame(look)
+    }
+    look()
+  })
+  await signIn(visit, {email: 'postcode@tavo.example', password: 'sharing-is-caring'})
+  await next('Find my neighbourhood')
+  assert.equal(await page.evaluate(() => Reflect.get(window, 'sawApp')), undefined)
+  await page.goBack()
+  await next('Find my neighbourhood')
+  await next('Set home location')
+  await next(/let’s go/)
+  await next('No, thanks')
+  await next('Start exploring')
+  await isTitled(visit, 'Home')
+  await page.goForward()
+  await page.waitForTimeout(300)
+  await isTitled(visit, 'Home')
+  await visit.open('/welcome/location')
+  await isTitled(visit, 'Home')
+})

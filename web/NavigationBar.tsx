@@ -6,7 +6,7 @@ import {type KeyBelow, useTranslator} from '@/core/i18n/t'
 import {useDispatch} from '@/core/store/hooks'
 import {BrowseButtons} from '@/navigation/BrowseButtons'
 import {sidebarToggled} from '@/navigation/drawer/actions'
-import {type FrameProps, isPassing, tabInFront} from '@/navigation/frontRoute'
+import {type FrameProps, isOnboardingStep, isPassing, tabInFront} from '@/navigation/frontRoute'
 import {isPlainHeader} from '@/navigation/headerOptions'
 import {navigationService} from '@/navigation/navigationService'
 import {goBack} from '@/navigation/redirects/redirect'
@@ -27,16 +27,8 @@ const tabNames: Record<string, KeyBelow<'navigation.tabsWeb'>> = {
   [ROUTE_NAMES.CONVERSATIONS_TAB]: 'conversations',
 }
 
-/** These must be finished first, so nothing may lead around them. */
+/** Nothing may lead around these. */
 const withoutBar: string[] = [
-  ROUTE_NAMES.ONBOARDING_WELCOME,
-  ROUTE_NAMES.ONBOARDING_TERMS_AND_CONDITIONS,
-  ROUTE_NAMES.ONBOARDING_EMAIL_SET,
-  ROUTE_NAMES.ONBOARDING_LOCATION,
-  ROUTE_NAMES.ONBOARDING_NOTIFICATIONS_PERMISSION,
-  ROUTE_NAMES.ONBOARDING_USERS_NEAR_ME,
-  ROUTE_NAMES.MARKETING_PREFERENCE,
-  ROUTE_NAMES.ONBOARDING_SUCCESS,
   ROUTE_NAMES.MODAL_FORCED_UPGRADE,
   // Goes back one step at a time, with controls of its own.
   ROUTE_NAMES.VERIFICATION_SMS,
@@ -94,7 +86,8 @@ function MenuButton({state}: {state: NavigationState}) {
 
 /** Browsers' one bar above all signed-in screens. It leads wherever the headers of the phones' tabs lead. */
 export function NavigationBar({state, children}: FrameProps) {
-  const isShown = !withoutBar.includes(state.routes[state.index]?.name ?? '')
+  const front = state.routes[state.index]?.name ?? ''
+  const isShown = !isOnboardingStep(front) && !withoutBar.includes(front)
   return (
     <View style={styles.page}>
       {isShown && (

@@ -17,6 +17,7 @@ import {fetchWayIn, GROUP_SCREENS} from './scenes'
 type SignedInTree = typeof import('./signedInScreens')
 
 const IDLE = 1000
+const ACCOUNT_PATIENCE = 3000
 
 let loaded: SignedInTree | undefined
 
@@ -39,12 +40,28 @@ function useSignedInTree(needed: boolean) {
   return tree
 }
 
+/**
+ * Whoever still owes a step is sent there once their account is known, so nothing else shows before. Where it does not
+ * come, the app opens without it.
+ */
+function useAccountArrival(signedIn: boolean) {
+  const isKnown = useSelector(({account}: RootState) => !!account.get('id'))
+  const [isLate, setIsLate] = useState(false)
+  useEffect(() => {
+    if (!signedIn || isKnown) return setIsLate(false)
+    const timer = setTimeout(setIsLate, ACCOUNT_PATIENCE, true)
+    return () => clearTimeout(timer)
+  }, [signedIn, isKnown])
+  return isKnown || isLate
+}
+
 /** The root of the screen tree, and its gate: it holds the signed-in screens exactly while there is an access token. */
 export function SwitchNavigator() {
   const {t} = useTranslator()
   const signedIn = useSelector((state: RootState) => !!state.authentication.accessToken)
   const [startedSignedIn] = useState(signedIn)
-  const tree = useSignedInTree(signedIn)
+  const loadedTree = useSignedInTree(signedIn)
+  const tree = useAccountArrival(signedIn) && signedIn ? loadedTree : undefined
 
   // After log-in the last signed-out screen stays until the tree is there; a start while signed in has none to show.
   if (signedIn && !tree && startedSignedIn) {
@@ -54,14 +71,18 @@ export function SwitchNavigator() {
       </Patient>
     )
   }
-  const open = signedIn && tree
   return (
     <>
-      <Stack.Navigator screenLayout={ScreenLayout} layout={open ? tree.Frame : undefined}>
-        {open ? tree.SignedInScreens(t) : AuthenticationGroup(t)}
+      <Stack.Navigator
+        screenLayout={ScreenLayout}
+        layout={tree?.Frame}
+        // Screen readers would otherwise name the screen behind by its route.
+        screenOptions={{headerBackAccessibilityLabel: t('navigation.back')}}
+      >
+        {tree ? tree.SignedInScreens(t) : AuthenticationGroup(t)}
         <Stack.Screen
           // The key keeps it from outliving the tree it was opened from.
-          navigationKey={open ? 'signed in' : 'signed out'}
+          navigationKey={tree ? 'signed in' : 'signed out'}
           name={ROUTE_NAMES.ENGINEERING_ZONE}
           component={GROUP_SCREENS.EngineeringZone}
           options={{...orangeHeaderNavigationOptions, title: 'Engineering Zone'}}

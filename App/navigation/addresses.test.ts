@@ -3,8 +3,8 @@ import {addressOf, screensAt} from './addresses'
 import {ROUTE_NAMES} from './routeNames'
 
 /** The screens of an address, bottom first, as "Name" or "Name with params". */
-const opened = (address: string, isSignedIn = true) => {
-  const state = screensAt(address, isSignedIn)
+const opened = (address: string, isSignedIn = true, hasSettledIn = false) => {
+  const state = screensAt(address, {isSignedIn, hasSettledIn})
   const focused = state && findFocusedRoute(state)
   return focused && [state?.routes.map(({name}) => name), focused.name, focused.params]
 }
@@ -27,6 +27,12 @@ test.each(['/', '/articles/abc', '/articles/0', '/forum/%E0%A4%A', '/Search', '/
   '%s opens the first screen of those who are signed in',
   (address) => expect(opened(address)).toEqual([['Main'], 'Main', undefined]),
 )
+
+test('steps that are done open no more', () => {
+  expect(opened('/welcome/location')?.[1]).toBe('OnboardingLocation')
+  expect(opened('/welcome/location', true, true)?.[1]).toBe('Main')
+  expect(opened('/search', true, true)?.[1]).toBe('ArticleSearch')
+})
 
 test.each([
   ['/login/', ['Landing', 'Login']],

@@ -1,4 +1,5 @@
 import {getStateFromPath, type NavigationState, type PartialState} from '@react-navigation/native'
+import {isOnboardingStep} from './frontRoute'
 import {
   drawerPaths,
   getNumber,
@@ -108,14 +109,21 @@ function pageAt(address: string) {
   return page && page.name in signedOutPages ? {index: 1, routes: [{name: ROUTES.LANDING}, page]} : state
 }
 
+export interface Visitor {
+  isSignedIn: boolean
+  /** Nothing is missing from their account any more. */
+  hasSettledIn: boolean
+}
+
 /**
  * The screens of an address, or the first one where it is no address of theirs. A query is left out: no page needs one,
  * and it might hold anything.
  */
-export function screensAt(address: string, isSignedIn: boolean) {
+export function screensAt(address: string, {isSignedIn, hasSettledIn}: Visitor) {
   const first = {name: isSignedIn ? ROUTES.MAIN : ROUTES.LANDING}
   const page = pageAt(address)
-  return page?.routes[0]?.name === first.name ? page : {routes: [first]}
+  const isTheirs = page?.routes[0]?.name === first.name && !(hasSettledIn && isOnboardingStep(page.routes.at(-1)?.name))
+  return isTheirs ? page : {routes: [first]}
 }
 
 type State = NavigationState | Omit<PartialState<NavigationState>, 'stale'>

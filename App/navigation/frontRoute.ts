@@ -18,6 +18,20 @@ const PASSING: string[] = [ROUTE_NAMES.BANNER_PICKUP_ARRANGED, ROUTE_NAMES.BANNE
 
 export const isPassing = (name = '') => PASSING.includes(name)
 
+const ONBOARDING_STEPS: string[] = [
+  ROUTE_NAMES.ONBOARDING_WELCOME,
+  ROUTE_NAMES.ONBOARDING_TERMS_AND_CONDITIONS,
+  ROUTE_NAMES.ONBOARDING_EMAIL_SET,
+  ROUTE_NAMES.ONBOARDING_LOCATION,
+  ROUTE_NAMES.ONBOARDING_NOTIFICATIONS_PERMISSION,
+  ROUTE_NAMES.ONBOARDING_USERS_NEAR_ME,
+  ROUTE_NAMES.MARKETING_PREFERENCE,
+  ROUTE_NAMES.ONBOARDING_SUCCESS,
+]
+
+/** These must be finished first, so nothing may lead around them; and once they are, nothing leads back. */
+export const isOnboardingStep = (name = '') => ONBOARDING_STEPS.includes(name)
+
 /** The tab in front, unless a page or another item of the menu covers the tabs. */
 export function tabInFront(root: State): string | undefined {
   const main = root.routes.findLast(({name}) => !isPassing(name)) as Holder | undefined

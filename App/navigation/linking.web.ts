@@ -1,19 +1,41 @@
 import type {LinkingOptions, ParamListBase} from '@react-navigation/native'
+import {USER_STATES} from '@/core/startup/userStates'
 import type {Dispatch, Thunk} from '@/core/store/types'
-import {addressConfig, addressOf, screensAt} from './addresses'
+import {addressConfig, addressOf, screensAt, type Visitor} from './addresses'
+import {isOnboardingStep} from './frontRoute'
+import {navigationService} from './navigationService'
+import {redirectToBrowse} from './redirects/articles'
 import {actOn} from './specialLinks'
 
-const isSignedIn: Thunk<boolean> = (_, getState) => !!getState().authentication.accessToken
+const whoVisits: Thunk<Visitor> = (_, getState) => ({
+  isSignedIn: !!getState().authentication.accessToken,
+  hasSettledIn: getState().account.get('current_state') === USER_STATES.ONBOARDING_COMPLETED,
+})
+
+const isAtStep = () => isOnboardingStep(navigationService.getCurrentRoute()?.name)
+
+/** The browser's buttons also lead from the app back into the steps before it, which have no way out. */
+function passFinishedSteps(dispatch: Dispatch) {
+  window.addEventListener('popstate', () => {
+    if (isAtStep()) return
+    setTimeout(() => {
+      if (isAtStep() && dispatch(whoVisits).hasSettledIn) redirectToBrowse()
+    })
+  })
+}
 
 /** Lets the address bar follow the screens, and opens the page of an address. */
-export const linking = (dispatch: Dispatch): LinkingOptions<ParamListBase> => ({
-  prefixes: [],
-  config: addressConfig,
-  getStateFromPath(address) {
-    if (!actOn(address.replace(/^\//, ''), dispatch)) return screensAt(address, dispatch(isSignedIn))
-    // What has been acted on must not happen again, and a login token must not stay in sight or in the history.
-    window.history.replaceState(window.history.state, '', '/')
-    return undefined
-  },
-  getPathFromState: addressOf,
-})
+export function linking(dispatch: Dispatch): LinkingOptions<ParamListBase> {
+  passFinishedSteps(dispatch)
+  return {
+    prefixes: [],
+    config: addressConfig,
+    getStateFromPath(address) {
+      if (!actOn(address.replace(/^\//, ''), dispatch)) return screensAt(address, dispatch(whoVisits))
+      // What has been acted on must not happen again, and a login token must not stay in sight or in the history.
+      window.history.replaceState(window.history.state, '', '/')
+      return undefined
+    },
+    getPathFromState: addressOf,
+  }
+}

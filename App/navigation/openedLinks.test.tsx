@@ -17,7 +17,7 @@ jest.mock('@/core/startup/keepTrying', () => ({
   },
 }))
 
-const signedIn = {type: ACTION_TYPES.LOGIN_SUCCESS, payload: {accessToken: 'a1'}}
+const signedIn = {type: ACTION_TYPES.SIGNUP_SUCCESS, payload: {accessToken: 'a1', user: {id: 1}}}
 const signedOut = {type: ACTION_TYPES.LOGOUT}
 
 const initialUrl = jest.spyOn(Linking, 'getInitialURL')

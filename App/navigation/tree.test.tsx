@@ -31,7 +31,7 @@ import {SwitchNavigator} from './SwitchNavigator'
 let actions: Action[]
 let dispatch: Dispatch
 
-const signedIn = {type: ACTION_TYPES.LOGIN_SUCCESS, payload: {accessToken: 'token'}}
+const signedIn = {type: ACTION_TYPES.SIGNUP_SUCCESS, payload: {accessToken: 'token', user: {id: 1}}}
 
 async function start(...before: Action[]) {
   actions = []

@@ -1,7 +1,6 @@
-import {useEffect} from 'react'
+import {useFocusEffect} from '@react-navigation/native'
+import {useCallback} from 'react'
 import {onBackPress} from '@/platform/backHandler'
 
-/** Android's back button does nothing while this screen is there: it cannot be skipped. */
-export function useLockedBackButton() {
-  useEffect(() => onBackPress(() => true), [])
-}
+/** The back button does nothing while this screen is in front: it cannot be skipped. */
+export const useLockedBackButton = () => useFocusEffect(useCallback(() => onBackPress(() => true), []))
