@@ -1,4 +1,10 @@
 import {trackNotificationOpened} from '@/analytics/trackingEvents'
+import {
+  handleConversationChatStatusUpdate,
+  handleConversationRead,
+  handleNewConversations,
+  openNewConversation,
+} from '@/conversations/state/pushHandlers'
 import {t} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {store} from '@/core/store/store'
@@ -6,10 +12,11 @@ import type {Thunk} from '@/core/store/types'
 import {getSceneViewFromNewArticleNotification} from '@/listing/state/kinds'
 import {redirectToArticle, redirectToBrowse} from '@/navigation/redirects/articles'
 import {redirectToEventDetails, redirectToStory} from '@/navigation/redirects/community'
-import {redirectToConversations, redirectToMessages} from '@/navigation/redirects/conversations'
 import {redirectToBadgesSuccessModal} from '@/navigation/redirects/modals'
 import {alert} from '@/platform/alert'
+import {isIOS} from '@/platform/checks'
 import type {PushData} from '@/platform/pushMessaging/types'
+import {Toast} from '@/ui/Toast'
 
 const log = logger('app:services:push-notifications')
 
@@ -20,6 +27,8 @@ export const NotificationType = {
   STORY_COMMENT: 'comment',
   NEW_BADGE: 'new_badge',
   EVENTS: 'events',
+  CONVERSATION_READ_STATUS: 'conversation-read',
+  CONVERSATION_CHAT_STATUS: 'conversation-chat-state',
 } as const
 
 export const NotificationSource = {
@@ -56,36 +65,48 @@ const openEvent = ({article_id, occurrence_id}: PushData) =>
 
 const showBadges = ({ids}: PushData) => redirectToBadgesSuccessModal({badgeIds: listIn(ids)})
 
+/** Other systems show the notification themselves while the app is in front. */
+function sendToastNotification(text?: string) {
+  if (text && isIOS()) Toast.show({type: 'successToast', text1: text})
+}
+
 /** Where a tapped notification leads. */
 const targets: Record<string, (data: PushData) => Thunk | undefined> = {
-  [NotificationType.MESSAGE]: ({conversation_id}) =>
-    conversation_id ? redirectToMessages(Number(conversation_id)) : redirectToConversations(),
+  [NotificationType.MESSAGE]: openNewConversation,
   [NotificationType.NEW_ARTICLES]: openNewListings,
   [NotificationType.STORY_COMMENT]: ({story_id}) => redirectToStory(Number(story_id)),
   [NotificationType.NEW_BADGE]: showBadges,
   [NotificationType.EVENTS]: openEvent,
 }
 
-function dispatchNotification(data: PushData, source?: NotificationSource) {
+/** What a push changes that nobody has tapped. */
+const updates: Record<string, (data: PushData, alertText?: string) => unknown> = {
+  [NotificationType.MESSAGE]: (data, alertText) => handleNewConversations(data, () => sendToastNotification(alertText)),
+  [NotificationType.CONVERSATION_READ_STATUS]: handleConversationRead,
+  [NotificationType.CONVERSATION_CHAT_STATUS]: handleConversationChatStatusUpdate,
+  [NotificationType.NEW_BADGE]: showBadges,
+}
+
+function dispatchNotification(data: PushData, source?: NotificationSource, alertText?: string) {
   const type = String(data.notification_type)
   const target = targets[type]
   if (target && notificationOpened(source)) {
     trackNotificationOpened(data)
     const action = target(data)
     if (action) store.dispatch(action)
-  } else if (type === NotificationType.NEW_BADGE) {
-    showBadges(data)
   } else if (type === NotificationType.TEST && !fromAirship.includes(source)) {
     alert(t('services.pushNotifications.testNotification'))
+  } else {
+    updates[type]?.(data, alertText)
   }
 }
 
 /** Every push ends here. One that cannot be read is dropped, and the listeners go on. */
-export function handleNotification(data: PushData | null = {}, source?: NotificationSource) {
+export function handleNotification(data: PushData | null = {}, source?: NotificationSource, alertText?: string) {
   log('Notification received', data?.notification_type, source)
   if (!data) return
   try {
-    dispatchNotification(data, source)
+    dispatchNotification(data, source, alertText)
   } catch (failure) {
     log('Failed handling notification', failure)
   }

@@ -24,8 +24,9 @@ const createBackgroundListener = () =>
 /** Pushes of the messaging-automation service. A link that one carries opens like any other link. */
 function createNotificationsListener(openLink: (link: string) => void) {
   airship.listen({
-    onPushReceived({extras}) {
-      if (pushNotifications.appInForeground()) handleNotification(extras, NotificationSource.AIRSHIP_PUSH_RECEIVED)
+    onPushReceived({extras, alert}) {
+      if (!pushNotifications.appInForeground()) return
+      handleNotification(extras, NotificationSource.AIRSHIP_PUSH_RECEIVED, alert)
     },
     onNotificationResponse({extras}) {
       if (!extras) return log('Expected notification data not available')

@@ -1,18 +1,32 @@
 import type {PagedList} from '@/core/store/pagedList'
 import {reader} from '@/core/store/records'
+import type {RootState} from '@/core/store/types'
+import type {Conversation, Message} from './records'
+import type {ConversationOrder} from './values'
 
 /** What the conversation list is narrowed to. */
 export interface ConversationParameters {
   archived: boolean
-  order: string
+  order: ConversationOrder
   articleId: number | null
   userId: number | null
 }
 
 interface ConversationsSlice extends PagedList {
-  items: Record<string, {id: number; loadStatus: string}>
+  items: Record<string, Conversation>
+  /** What the next fetch of the list applies, and what the latest page that arrived was fetched with. */
   parameters: {current: ConversationParameters; previous: ConversationParameters}
+  /** The people and listings that the list can be narrowed to. */
   filters: {users: readonly number[]; articles: readonly number[]}
 }
 
 export const readConversations = reader<ConversationsSlice>()('conversations')
+
+type ConversationsState = Pick<RootState, 'conversations'>
+
+export const getConversation = (state: ConversationsState, id?: number | string) =>
+  id === undefined ? undefined : readConversations(state, 'items', id)
+
+/** Ids rise with time; as texts they would sort wrongly. */
+export const latestOf = (messages: Readonly<Record<string, Message>> = {}): Message | undefined =>
+  messages[Math.max(...Object.keys(messages).map(Number))]

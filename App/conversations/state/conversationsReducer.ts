@@ -1,12 +1,27 @@
-import {fromJS, is} from 'immutable'
+import {fromJS, is, List} from 'immutable'
+import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {createReducer} from '@/core/store/createReducer'
+import {NOT_FOUND} from '@/core/store/loadStatus'
 import {isCurrent, pageArrived, pagedListHandlers} from '@/core/store/pagedList'
 import {mergeReply} from '@/core/store/records'
-import type {Action, Slice} from '@/core/store/types'
-import {cleanConversation, cleanMessages} from './records'
+import type {Action, Handlers, Slice} from '@/core/store/types'
+import type {ConversationParameters} from './conversations'
+import {filterHandlers} from './filterHandlers'
+import {itemPath, removeFromOrder, toFront} from './order'
+import {cleanConversation, type ServerConversation} from './records'
+import {threadHandlers} from './threadHandlers'
+import {ConversationOrder, type PickupState, pickupStates} from './values'
 
-const parameters = {archived: false, order: 'unread_then_updated', articleId: null, userId: null}
+const logState = logger('app:redux:modules:conversations:stateHandlers')
+const logPickup = logger('app:redux:modules:conversations:pickupStateHandlers')
+
+const parameters: ConversationParameters = {
+  archived: false,
+  order: ConversationOrder.UNREAD,
+  articleId: null,
+  userId: null,
+}
 
 const initialState = fromJS({
   items: {},
@@ -16,12 +31,14 @@ const initialState = fromJS({
   hasMore: false,
 }) as unknown as Slice
 
+const storeAll = (state: Slice, records: readonly ServerConversation[]) =>
+  mergeReply(state, {items: Object.fromEntries(records.map((record) => [record.id, cleanConversation(record)]))})
+
 function conversationsArrived(
   state: Slice,
   {payload, pagination, request}: Action<'CONVERSATIONS_FETCH_SUCCESS'>,
 ): Slice {
-  const items = Object.fromEntries(payload.map((record) => [record.id, cleanConversation(record)]))
-  const stored = mergeReply(state, {items})
+  const stored = storeAll(state, payload)
   if (!isCurrent(state, [], request)) return stored
   const filters = state.getIn(['parameters', 'current'])
   // Coming back to the same list loads its pages again, one after the other; other filters give another list.
@@ -32,20 +49,58 @@ function conversationsArrived(
   )
 }
 
-function threadArrived(
-  state: Slice,
-  {payload: {id, messages}, pagination}: Action<'CONVERSATION_THREAD_FETCH_SUCCESS'>,
-) {
-  const thread = {messages: cleanMessages(messages), hasMoreMessages: messages.length >= pagination.resultsPerPage}
-  const merged = mergeReply(state, {items: {[id]: thread}})
-  const path = ['items', String(id), 'state']
-  return merged.getIn(path) === 'unread' ? merged.setIn(path, 'active') : merged
+function conversationArrived(state: Slice, {payload}: Action<'CONVERSATION_FETCH_SUCCESS'>): Slice {
+  const stored = storeAll(state, [payload])
+  return payload.state === 'unread' ? toFront(stored, payload.id) : stored
+}
+
+/** A request's conversation exists as soon as the service has taken the request; its record comes later. */
+function conversationCreated(state: Slice, {payload}: Action<'CONVERSATION_CREATE_SUCCESS'>): Slice {
+  const number = (id: number | string) => Number.parseInt(String(id), 10)
+  return state.mergeIn(itemPath(payload.conversation_id), {
+    articleId: number(payload.article_id),
+    ownerId: number(payload.user_id),
+    participants: List([number(payload.recipientId)]),
+  })
+}
+
+function stateChanged(state: Slice, {payload}: Action<'CONVERSATION_STATE_UPDATE'>): Slice {
+  logState(`Updating conversation ${payload.id} state to ${payload.state}`)
+  const leavesList = payload.state === 'archived' && !state.getIn(['parameters', 'current', 'archived'])
+  return (leavesList ? removeFromOrder(state, payload.id) : state).setIn(
+    [...itemPath(payload.id), 'state'],
+    payload.state,
+  )
+}
+
+const handover =
+  (pickupState: PickupState) =>
+  (state: Slice, {payload: {conversationId}}: {payload: {conversationId: number | string}}) => {
+    logPickup(`Set pickup state to ${pickupState} for conversation ${conversationId}`)
+    return state.setIn([...itemPath(conversationId), 'pickupState'], pickupState)
+  }
+
+const recordHandlers: Handlers<Slice> = {
+  [ACTION_TYPES.CONVERSATION_FETCH_SUCCESS]: conversationArrived,
+  [ACTION_TYPES.CONVERSATION_FETCH_WITH_USER_SUCCESS]: (state, {payload}) => storeAll(state, payload),
+  [ACTION_TYPES.CONVERSATION_CREATE_SUCCESS]: conversationCreated,
+  [ACTION_TYPES.CONVERSATION_NOT_FOUND]: (state, {payload: {id}}) =>
+    state.setIn([...itemPath(id), 'loadStatus'], NOT_FOUND),
+  [ACTION_TYPES.CONVERSATION_STATE_UPDATE]: stateChanged,
+  [ACTION_TYPES.CONVERSATION_READ]: (state, {payload: id}) => state.setIn([...itemPath(id), 'state'], 'active'),
+  [ACTION_TYPES.CONVERSATION_LEAVE_SUCCESS]: (state, {payload: {id}}) =>
+    removeFromOrder(state, id).deleteIn(itemPath(id)),
+  [ACTION_TYPES.PICKUP_CREATED]: handover(pickupStates.PICKUP_CREATED),
+  [ACTION_TYPES.PICKUP_DELETED]: handover(pickupStates.PICKUP_DELETED),
+  [ACTION_TYPES.PICKUP_REJECTED]: handover(pickupStates.PICKUP_REJECTED),
+  [ACTION_TYPES.OFFER_REJECTED]: handover(pickupStates.OFFER_DECLINED),
 }
 
 export const conversationsReducer = createReducer<Slice>(initialState, {
   [ACTION_TYPES.CONVERSATIONS_FETCH_SUCCESS]: conversationsArrived,
   ...pagedListHandlers('conversations'),
-  [ACTION_TYPES.CONVERSATION_THREAD_FETCH_SUCCESS]: threadArrived,
-  [ACTION_TYPES.CONVERSATION_READ]: (state, {payload: id}) => state.setIn(['items', String(id), 'state'], 'active'),
+  ...recordHandlers,
+  ...threadHandlers,
+  ...filterHandlers,
   [ACTION_TYPES.CLEAN_CACHED_DATA]: () => initialState,
 })

@@ -4,6 +4,7 @@ import {PAGINATION, pageQuery} from '@/core/api/pagination'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
+import {markConversationRead} from './markConversationRead'
 import type {ServerMessage} from './records'
 
 const log = logger('app:redux:modules:conversations:messages:fetch-messages')
@@ -21,6 +22,8 @@ export const fetchMessages =
       const messages = await dispatch(
         callService<ServerMessage[]>('GET', `/api/v2/conversations/${id}/messages?${pageQuery(page, resultsPerPage)}`),
       )
+      // Loading them is what tells the service, so the unread count falls here too.
+      dispatch(markConversationRead(id))
       dispatch({
         type: ACTION_TYPES.CONVERSATION_THREAD_FETCH_SUCCESS,
         payload: {id, messages},

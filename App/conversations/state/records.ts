@@ -1,37 +1,95 @@
-export interface ServerMessage {
+import type {ActionButtonSpec} from '@/navigation/actionButton/specs'
+import type {ServerPerson} from '@/profiles/state/users'
+import type {ChatState, ConversationState, ConversationType, Media, PickupState} from './values'
+
+interface MessageContent {
   id: number
-  user_id: number
-  created_at: string
-  read_by?: Record<string, boolean>
-  conversation_id?: number
-  [field: string]: unknown
+  /** Nothing for a picture. */
+  body?: string | null
+  /** The service's short form of it. */
+  summary?: string | null
+  media?: Media
+  image?: {url: string; uid: string}
+  actions?: readonly ActionButtonSpec[]
+  deleted?: boolean
 }
 
-export interface ServerConversation {
+export interface ServerMessage extends MessageContent {
+  user_id: number
+  created_at: string
+  read_by?: Readonly<Record<string, boolean>>
+  conversation_id?: number
+}
+
+export interface Message extends MessageContent {
+  userId: number
+  createdAt: string
+  /** Whether each participant has read it. */
+  readBy?: Readonly<Record<string, boolean>>
+  conversationId?: number
+}
+
+interface ConversationContent {
   id: number
+  /** Conversations without one go by the other person's name. */
+  title?: string | null
+  description?: string | null
+  type?: ConversationType
+  state?: ConversationState
+  image?: {original: string} | null
+}
+
+export interface ServerConversation extends ConversationContent {
   article?: {id: number} | null
-  participants?: {id: number}[]
+  participants?: ServerPerson[]
   last_message?: ServerMessage | null
   owner_id: number
   updated_at: string
-  pickup_state: string
+  pickup_state: PickupState
   last_pending_offer_id: number | null
-  [field: string]: unknown
 }
 
-export const cleanMessage = ({user_id, created_at, read_by, conversation_id, ...rest}: ServerMessage) => ({
+/** A conversation as the app keeps it. Until the service has sent it whole, any of this may be missing. */
+export interface Conversation extends Partial<ConversationContent> {
+  loadStatus?: string
+  /** The other people, never the signed-in user. */
+  participants?: readonly number[]
+  articleId?: number
+  /** Who started it: for a listing, the person who asked. */
+  ownerId?: number
+  updatedAt?: string
+  pickupState?: PickupState
+  /** The offer that the seller can still accept or decline. */
+  lastPendingOfferId?: number | null
+  /** Those that have arrived, by id. */
+  messages?: Readonly<Record<string, Message>>
+  hasMoreMessages?: boolean
+  /** What each participant was last doing. */
+  chatState?: Readonly<Record<string, {value: ChatState; timestamp: string}>>
+  /** Pictures on their way. */
+  photo?: {preview: readonly {localImage: string}[]; error: null}
+}
+
+/** A message counts as read by all once every entry says so, so those who have not read it need one too. */
+const readMarks = (sent: ServerMessage['read_by'], participants?: readonly number[]) =>
+  participants ? {...Object.fromEntries(participants.map((id) => [id, false])), ...sent} : sent
+
+export const cleanMessage = (
+  {user_id, created_at, read_by, conversation_id, ...rest}: ServerMessage,
+  participants?: readonly number[],
+): Message => ({
   ...rest,
   userId: user_id,
   createdAt: created_at,
-  readBy: read_by,
+  readBy: readMarks(read_by, participants),
   conversationId: conversation_id,
 })
 
-export const cleanMessages = (messages: readonly ServerMessage[]) =>
-  Object.fromEntries(messages.map((message) => [message.id, cleanMessage(message)]))
+export const cleanMessages = (messages: readonly ServerMessage[], participants?: readonly number[]) =>
+  Object.fromEntries(messages.map((message) => [message.id, cleanMessage(message, participants)]))
 
 /** Turns a conversation into the form the store keeps; its listing and people live in slices of their own. */
-export const cleanConversation = ({
+export function cleanConversation({
   article,
   participants = [],
   last_message,
@@ -40,14 +98,17 @@ export const cleanConversation = ({
   pickup_state,
   last_pending_offer_id,
   ...rest
-}: ServerConversation) => ({
-  ...rest,
-  ...(article && {articleId: article.id}),
-  ...(last_message && {messages: cleanMessages([{...last_message, conversation_id: rest.id}])}),
-  participants: participants.map(({id}) => id),
-  ownerId: owner_id,
-  updatedAt: updated_at,
-  pickupState: pickup_state,
-  lastPendingOfferId: last_pending_offer_id,
-  loadStatus: 'LOADED',
-})
+}: ServerConversation): Conversation {
+  const others = participants.map(({id}) => id)
+  return {
+    ...rest,
+    ...(article && {articleId: article.id}),
+    ...(last_message && {messages: cleanMessages([{...last_message, conversation_id: rest.id}], others)}),
+    participants: others,
+    ownerId: owner_id,
+    updatedAt: updated_at,
+    pickupState: pickup_state,
+    lastPendingOfferId: last_pending_offer_id,
+    loadStatus: 'LOADED',
+  }
+}

@@ -1,4 +1,4 @@
-import {fromJS, Map as ImmutableMap, isCollection, List} from 'immutable'
+import {fromJS, Map as ImmutableMap, is, isCollection, List} from 'immutable'
 import type {MapSlice, RootState} from './types'
 
 type Plain = {toJS: () => unknown}
@@ -88,7 +88,9 @@ export function mergeReply<T>(stored: T, reply: unknown): T {
   return stored.withMutations((result) => {
     newer.forEach((value, key) => {
       const current = result.get(key)
-      result.set(key, isMap(current) && isMap(value) ? mergeReply(current, value) : value)
+      // What has not changed stays the very same, so that nothing draws again for it.
+      if (isMap(current) && isMap(value)) result.set(key, mergeReply(current, value))
+      else if (!is(current, value)) result.set(key, value)
     })
   }) as T
 }

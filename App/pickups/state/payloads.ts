@@ -1,7 +1,15 @@
+interface Handover {
+  conversationId: number
+  articleId: number
+  userId: number
+}
+
 declare module '@/core/store/types' {
   interface Payloads {
-    PICKUP_CREATED: {articleId: number; userId: number}
-    PICKUP_DELETED: {articleId: number; userId: number}
+    OFFER_REJECTED: {conversationId: number}
+    PICKUP_CREATED: Handover
+    PICKUP_DELETED: Handover
+    PICKUP_REJECTED: {conversationId: number}
   }
 }
 

@@ -4,7 +4,7 @@ import {createReducer} from '@/core/store/createReducer'
 import {mergeReply} from '@/core/store/records'
 import type {Slice} from '@/core/store/types'
 import {normaliseAccount} from './account'
-import {adjustCount, unreadConversationCountersPath} from './unreadCounters'
+import {adjustCount, conversationRead} from './unreadCounters'
 
 const initialState = fromJS({current_avatar: {preview: []}}) as Slice
 
@@ -27,7 +27,7 @@ export const accountReducer = createReducer<Slice>(initialState, {
     state.update('preferences', ImmutableMap(), (stored) => (stored as Slice).merge(payload)),
   [ACTION_TYPES.ACCOUNT_UNREAD_NOTIFICATION_COUNT]: (state, {payload}) =>
     adjustCount(state, payload.unreadCounters, payload.adjustBy),
-  [ACTION_TYPES.CONVERSATION_READ]: (state) => oneLess(state, unreadConversationCountersPath),
+  [ACTION_TYPES.CONVERSATION_READ]: conversationRead,
   [ACTION_TYPES.ACTIVITIES_MARK_SINGLE_READ]: (state) => oneLess(state, UNREAD_ACTIVITIES),
   [ACTION_TYPES.ACTIVITIES_MARK_ALL_READ]: (state) => state.setIn(UNREAD_ACTIVITIES, 0),
   [ACTION_TYPES.VERIFICATION_UPDATED]: (state, {payload}) =>

@@ -1,0 +1,71 @@
+import {apiRequest} from '@/core/api/apiRequest'
+import {authenticatedFetch} from '@/core/api/authenticatedFetch'
+import {ERROR_CODES, SERVER_ERROR_MESSAGES} from '@/core/api/errorCodes'
+import {type ApiError, CLIENT_ERROR, SERVER_ERROR} from '@/core/api/errors'
+import {isUsageModelApplied} from '@/core/config/featureFlags'
+import {logger} from '@/core/log'
+import {ACTION_TYPES} from '@/core/store/actionTypes'
+import type {Thunk} from '@/core/store/types'
+import {getArticle} from '@/listing/state/article'
+import {isFree} from '@/listing/state/kinds'
+import {subcategoryFromArticle} from '@/listing/state/subcategory'
+import {redirectToVerificationSMS} from '@/navigation/redirects/accounts'
+
+const log = logger('app:redux:modules:conversations:create')
+
+type Refusal = Record<'errors' | 'preconditions' | 'body' | 'owner', unknown>
+
+const holds = (field: unknown, text: string) =>
+  (typeof field === 'string' || Array.isArray(field)) && field.includes(text)
+
+/** From the mildest reason to the one that matters most, which is the one to tell. */
+function codeOfRefusal({errors, preconditions, body, owner}: Partial<Refusal>) {
+  const {article, message, user} = SERVER_ERROR_MESSAGES
+  const reasons: [boolean, string][] = [
+    [holds(errors, article.INACTIVE), ERROR_CODES.article.NOT_ACTIVE],
+    [holds(errors, article.REQUESTED_OWN_ARTICLE), ERROR_CODES.article.REQUESTED_OWN_ARTICLE],
+    [preconditions !== undefined, ERROR_CODES.message.PRECONDITIONS],
+    [holds(body, message.BLANK), ERROR_CODES.message.BLANK],
+    [holds(owner, user.SUSPENDED), ERROR_CODES.user.SUSPENDED],
+    [holds(owner, user.NOT_VERIFIED), ERROR_CODES.user.NOT_VERIFIED],
+  ]
+  return reasons.findLast(([applies]) => applies)?.[1] ?? ERROR_CODES.message.CLIENT
+}
+
+function codeOf(failure: Partial<ApiError>) {
+  if (failure.type === SERVER_ERROR) return ERROR_CODES.message.SERVER
+  return failure.type === CLIENT_ERROR ? codeOfRefusal(failure.error ?? {}) : ERROR_CODES.message.CLIENT
+}
+
+interface Reply {
+  conversation_id: number
+  user_id: number
+}
+
+/** Asks for a listing, which opens a conversation with its owner. Resolves with its id, or rejects with an error code. */
+export const createConversation =
+  (articleId: number, body: string): Thunk<Promise<number>> =>
+  async (dispatch, getState) => {
+    const listing = getArticle(getState(), articleId)
+    if (!listing?.userId) throw ERROR_CODES.message.CLIENT
+    const {userId: recipientId, section, collectionId} = listing
+    const subcategory = subcategoryFromArticle(listing)
+    const request = apiRequest(
+      'POST',
+      `/api/v2/articles/${articleId}/request`,
+      {body, recipient_id: Number.parseInt(String(recipientId), 10)},
+      isFree(subcategory) ? {'X-Limit-Pickups': String(isUsageModelApplied())} : undefined,
+    )
+    try {
+      const response = await authenticatedFetch(request, dispatch, getState())
+      const reply: Reply = await response.json()
+      const about = {article_id: articleId, section, subcategory, collectionId, recipientId}
+      dispatch({type: ACTION_TYPES.CONVERSATION_CREATE_SUCCESS, payload: {...reply, ...about}})
+      return reply.conversation_id
+    } catch (failure) {
+      log('Failed to create new conversation', failure)
+      const code = codeOf(failure as Partial<ApiError>)
+      if (code === ERROR_CODES.user.NOT_VERIFIED) redirectToVerificationSMS()
+      throw code
+    }
+  }

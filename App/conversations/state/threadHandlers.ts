@@ -1,0 +1,80 @@
+import {fromJS, type Map as ImmutableMap, List} from 'immutable'
+import {ACTION_TYPES} from '@/core/store/actionTypes'
+import {mergeReply, plain} from '@/core/store/records'
+import type {Action, Handlers, Slice} from '@/core/store/types'
+import {itemPath, toFront} from './order'
+import {cleanMessage, cleanMessages} from './records'
+
+const participantsOf = (state: Slice, id: number) =>
+  plain<readonly number[] | undefined>(state.getIn([...itemPath(id), 'participants']))
+
+function threadArrived(
+  state: Slice,
+  {payload: {id, messages}, pagination}: Action<'CONVERSATION_THREAD_FETCH_SUCCESS'>,
+): Slice {
+  const participants = participantsOf(state, id)
+  const other = participants?.[0]
+  // Who has read the newest message has read the others on its page, whatever their own marks say.
+  const isRead = other !== undefined && messages[0]?.read_by?.[other] === true
+  const page = isRead ? messages.map((one) => ({...one, read_by: {...one.read_by, [other]: true}})) : messages
+  const thread = {
+    messages: cleanMessages(page, participants),
+    hasMoreMessages: messages.length >= (pagination?.resultsPerPage ?? 0),
+  }
+  const merged = mergeReply(state, {items: {[id]: thread}})
+  const statePath = [...itemPath(id), 'state']
+  return merged.getIn(statePath) === 'unread' ? merged.setIn(statePath, 'active') : merged
+}
+
+function messageSent(state: Slice, {payload}: Action<'MESSAGE_CREATE_SUCCESS'>): Slice {
+  const {articleId: _, conversationType: __, conversationOwnerId: ___, ...sent} = payload
+  const id = sent.conversation_id
+  const messages = {[sent.id]: cleanMessage(sent, participantsOf(state, id))}
+  return toFront(mergeReply(state, {items: {[id]: {messages}}}), id)
+}
+
+function chatStateHeard(state: Slice, {payload}: Action<'CONVERSATION_PARTICIPANT_CHAT_STATE_UPDATE'>): Slice {
+  const path = itemPath(payload.conversation_id)
+  const entry = fromJS({value: payload.chat_state, timestamp: payload.timestamp})
+  return state.hasIn(path) ? state.setIn([...path, 'chatState', String(payload.user_id)], entry) : state
+}
+
+function readByParticipant(state: Slice, {payload}: Action<'CONVERSATION_PARTICIPANT_LAST_READ_UPDATE'>): Slice {
+  const path = [...itemPath(payload.conversation_id), 'messages']
+  if (!state.hasIn(path)) return state
+  const readUpTo = Date.parse(payload.timestamp)
+  return state.updateIn(path, (messages) =>
+    (messages as ImmutableMap<string, Slice>).map((message) =>
+      message.setIn(['readBy', String(payload.user_id)], Date.parse(String(message.get('createdAt'))) <= readUpTo),
+    ),
+  )
+}
+
+const previewsOf = (id: number) => [...itemPath(id), 'photo', 'preview']
+
+function previewsAdded(state: Slice, {payload: {files, conversationId}}: Action<'PHOTO_ADD_LOCAL_PREVIEW'>): Slice {
+  // The listing form shows its own pictures with the same action.
+  if (!conversationId) return state
+  const added = fromJS(files.map((localImage) => ({localImage}))) as List<Slice>
+  return state
+    .updateIn(previewsOf(conversationId), List(), (shown) => (shown as List<Slice>).concat(added))
+    .setIn([...itemPath(conversationId), 'photo', 'error'], null)
+}
+
+function previewCleared(state: Slice, {payload: {localImage, conversationId}}: Action<'PHOTO_PREVIEW_CLEAR'>): Slice {
+  const shown = conversationId && (state.getIn(previewsOf(conversationId)) as List<Slice> | undefined)
+  const index = shown ? shown.findIndex((preview) => preview.get('localImage') === localImage) : -1
+  return index < 0 ? state : state.deleteIn([...previewsOf(Number(conversationId)), index])
+}
+
+/** What happens inside a conversation. */
+export const threadHandlers: Handlers<Slice> = {
+  [ACTION_TYPES.CONVERSATION_THREAD_FETCH_SUCCESS]: threadArrived,
+  [ACTION_TYPES.MESSAGE_CREATE_SUCCESS]: messageSent,
+  [ACTION_TYPES.MESSAGE_DELETE_SUCCESS]: (state, {payload: {conversationId, messageId}}) =>
+    state.setIn([...itemPath(conversationId), 'messages', String(messageId), 'deleted'], true),
+  [ACTION_TYPES.CONVERSATION_PARTICIPANT_CHAT_STATE_UPDATE]: chatStateHeard,
+  [ACTION_TYPES.CONVERSATION_PARTICIPANT_LAST_READ_UPDATE]: readByParticipant,
+  [ACTION_TYPES.PHOTO_ADD_LOCAL_PREVIEW]: previewsAdded,
+  [ACTION_TYPES.PHOTO_PREVIEW_CLEAR]: previewCleared,
+}
