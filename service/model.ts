@@ -131,6 +131,8 @@ export interface Message {
 
 export type ConversationState = 'active' | 'unread' | 'archived' | 'deleted'
 
+export type ChatState = 'active' | 'inactive' | 'composing' | 'gone' | 'paused'
+
 export interface Conversation {
   id: number
   type: 'standard' | 'party'
@@ -138,6 +140,10 @@ export interface Conversation {
   description: string
   /** Who takes part, and how the conversation stands for each of them. */
   states: Map<number, ConversationState>
+  /** What each of them was last doing. */
+  chatStates: Map<number, ChatState>
+  /** Lets people into a group. */
+  inviteUid?: string
   listingId?: number
   /** Who started it: for a listing, the person who asked. */
   ownerId: number

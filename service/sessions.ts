@@ -79,6 +79,8 @@ function createSessions() {
       return session.personId
     },
 
+    isSignedIn: (personId: number) => [...sessions].some((session) => session.personId === personId),
+
     expireAll() {
       for (const session of sessions) session.expiresAt = 0
     },

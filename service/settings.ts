@@ -6,6 +6,7 @@ interface Settings {
   CLIENT_SECRET: string
   DIGEST_SHARED_KEY: string
   DIGEST_SIGNATURE_VERSION: string
+  PHOTO_LINK_SALT: string
 }
 
 const read = (name: string) => JSON.parse(readFileSync(resolve('config', name), 'utf8'))

@@ -117,7 +117,7 @@ export function accountView(viewing: Viewing) {
   }
 }
 
-const photoView = ({origin}: Viewing, uid: string) => {
+export const photoView = ({origin}: Viewing, uid: string) => {
   const size = (name: string) => `${origin}/media/photos/${uid}/${name}`
   return {uid, files: {small: size('small'), medium: size('medium'), large: size('large'), original: size('original')}}
 }
@@ -170,11 +170,14 @@ export function messageView({origin}: Viewing, conversation: Conversation, messa
     body,
     summary,
     media,
-    image: photo && {uid: photo, url: `${origin}/media/photos/${photo}/medium`},
+    // Who may see it stands in the rest of the address, which the app adds.
+    image: photo && {uid: photo, url: `${origin}/media/conversations/${conversation.id}/${id}?size=large`},
     actions,
     deleted,
     created_at: iso(createdAt),
-    read_by: Object.fromEntries([...conversation.states.keys()].map((person) => [person, readBy.has(person)])),
+    read_by: Object.fromEntries(
+      [...conversation.states.keys()].filter((one) => one !== authorId).map((one) => [one, readBy.has(one)]),
+    ),
   }
 }
 

@@ -2,12 +2,10 @@ import {readFileSync} from 'node:fs'
 import {gunzipSync} from 'node:zlib'
 import type {Person} from '../model.ts'
 import {drawFace, NO_FACE} from './faces.ts'
+import {SIZES, type Size} from './photos.ts'
 import {render} from './render.ts'
 import {type Drawings, drawScene, thingsOf} from './scene.ts'
 import {readPictureUid} from './uids.ts'
-
-export const SIZES = {small: 320, medium: 640, large: 1080, original: 1600}
-export type Size = keyof typeof SIZES
 
 let drawings: Drawings | undefined
 

@@ -1,10 +1,10 @@
 import {type FastifyPluginAsyncTypebox, Type} from '@fastify/type-provider-typebox'
 import type {FastifyRequest} from 'fastify'
 import {memberOf} from '../access.ts'
-import type {Conversation, ConversationState} from '../model.ts'
+import type {ConversationState} from '../model.ts'
 import {notFound, refuse} from '../refusal.ts'
 import {idParams, oneOf, pageOf, paging} from '../schemas.ts'
-import {conversationView, listingView, messageView, personView, viewing} from '../views.ts'
+import {conversationView, listingView, personView, viewing} from '../views.ts'
 import type {World} from '../world.ts'
 
 const archivedToo = {include_archived: Type.Optional(oneOf(['true', 'false']))}
@@ -36,11 +36,6 @@ export function ownConversation(request: FastifyRequest, id: number) {
   const state = conversation?.states.get(memberOf(request).id)
   if (!conversation || !state || state === 'deleted') throw notFound('No such conversation')
   return conversation
-}
-
-function markRead({states, messages}: Conversation, personId: number) {
-  for (const {readBy} of messages) readBy.add(personId)
-  if (states.get(personId) === 'unread') states.set(personId, 'active')
 }
 
 const conversations: FastifyPluginAsyncTypebox = async (app) => {
@@ -87,19 +82,6 @@ const conversations: FastifyPluginAsyncTypebox = async (app) => {
     conversationView(viewing(request), ownConversation(request, request.params.id)),
   )
 
-  app.get(
-    '/api/v2/conversations/:id/messages',
-    {schema: {params: idParams, querystring: Type.Object(paging)}},
-    async (request) => {
-      const conversation = ownConversation(request, request.params.id)
-      markRead(conversation, memberOf(request).id)
-      const view = viewing(request)
-      return pageOf(conversation.messages.toReversed(), request.query).map((message) =>
-        messageView(view, conversation, message),
-      )
-    },
-  )
-
   const setState = (request: FastifyRequest, id: number, state: ConversationState) => {
     ownConversation(request, id).states.set(memberOf(request).id, state)
     return {}
@@ -118,18 +100,14 @@ const conversations: FastifyPluginAsyncTypebox = async (app) => {
     return {}
   })
 
-  app.delete(
-    '/api/v2/conversations/:id/message/:messageId',
-    {schema: {params: Type.Object({...idParams.properties, messageId: Type.Integer()})}},
-    async (request) => {
-      const {messages} = ownConversation(request, request.params.id)
-      const message = messages.find(({id}) => id === request.params.messageId)
-      if (!message) throw notFound('No such message')
-      if (message.authorId !== memberOf(request).id) throw refuse('Not your message')
-      message.deleted = true
-      return {}
-    },
-  )
+  app.post('/api/v2/conversations/invite', {schema: {body: Type.Object({uid: Type.String()})}}, async (request) => {
+    const conversation = [...app.world.conversations.values()].find(({inviteUid}) => inviteUid === request.body.uid)
+    if (!conversation) throw notFound('No such invitation')
+    const {states} = conversation
+    const {id} = memberOf(request)
+    if (!states.has(id)) states.set(id, 'unread')
+    return {conversation_id: conversation.id}
+  })
 }
 
 export default conversations

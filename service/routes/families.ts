@@ -8,9 +8,12 @@ import feed from './feed.ts'
 import hub from './hub.ts'
 import maps from './maps.ts'
 import media from './media.ts'
+import messages from './messages.ts'
 import newPassword from './newPassword.ts'
 import outbox from './outbox.ts'
 import places from './places.ts'
+import requests from './requests.ts'
+import storage from './storage.ts'
 import test from './test.ts'
 import users from './users.ts'
 import verification from './verification.ts'
@@ -27,9 +30,12 @@ export const families = [
   hub,
   maps,
   media,
+  messages,
   newPassword,
   outbox,
   places,
+  requests,
+  storage,
   test,
   users,
   verification,

@@ -1,22 +1,33 @@
 import {type FastifyPluginAsyncTypebox, Type} from '@fastify/type-provider-typebox'
+import type {FastifyReply} from 'fastify'
+import type {Size} from '../media/photos.ts'
 import {notFound} from '../refusal.ts'
 import {oneOf} from '../schemas.ts'
+import {uploads} from '../uploads.ts'
+import type {World} from '../world.ts'
 
 const A_WEEK = 'public, max-age=604800'
 
 /** What draws is loaded with the first picture, so that the service starts at once. */
 const pictures = () => import('../media/pictures.ts')
 
+/** Answers with a picture that somebody has sent, or with a drawn one. */
+export async function sendPhoto(world: World, reply: FastifyReply, uid: string, size: Size) {
+  const sent = uploads(world).get(uid)
+  const picture = await (sent
+    ? (await import('../media/photos.ts')).photo(sent, size)
+    : (await pictures()).drawnPicture(uid, size))
+  if (!picture) throw notFound('No such picture')
+  return reply.header('cache-control', A_WEEK).type('image/webp').send(picture)
+}
+
 const photo = Type.Object({uid: Type.String(), size: oneOf(['small', 'medium', 'large', 'original'])})
 const face = Type.Object({id: Type.String({pattern: '^(\\d+|default)$'}), size: oneOf(['small', 'large'])})
 
 const media: FastifyPluginAsyncTypebox = async (app) => {
-  app.get('/media/photos/:uid/:size', {schema: {params: photo}, config: {access: 'public'}}, async (request, reply) => {
-    const {drawnPicture} = await pictures()
-    const picture = await drawnPicture(request.params.uid, request.params.size)
-    if (!picture) throw notFound('No such picture')
-    return reply.header('cache-control', A_WEEK).type('image/webp').send(picture)
-  })
+  app.get('/media/photos/:uid/:size', {schema: {params: photo}, config: {access: 'public'}}, async ({params}, reply) =>
+    sendPhoto(app.world, reply, params.uid, params.size),
+  )
 
   app.get(
     '/media/drawings/:name',

@@ -1,4 +1,7 @@
-/** Ana's conversations. Lines that begin with ">" are hers, "<" the other person's, "*" the service's own. */
+/**
+ * Ana's conversations. Lines that begin with ">" are hers, "<" the other person's, "*" the service's own. A 📷 stands
+ * before what a photo shows, a 🕐 before a proposed time, a 📍 before the address and the note of a pickup location.
+ */
 export interface Chat {
   /** The listing it is about: someone's, found by its title, or one of Ana's own by number. */
   about: string | number
@@ -18,8 +21,10 @@ export const chats: Chat[] = [
     lines: [
       '> Hello! Are any of the eggs left? I could come round after six.',
       '< Hi Ana! Six left, Doris was generous today. After six is perfect.',
+      '< 📷 basket: egg*6',
       '> Lovely. I’ll bring back the egg box from last time.',
       '* Pickup arranged for today',
+      '< 📍 14 Weston Park | Green door, the bell is on the left',
       '< You are a star. It’s the green door, mind the scooter 🛴',
     ],
   },
@@ -29,8 +34,9 @@ export const chats: Chat[] = [
     ago: 1.5,
     lines: [
       '< Hi! Is this still available? I live just round the corner.',
-      '> It is! When would suit you?',
-      '< Could I pop by tomorrow at about 10?',
+      '< 🕐 Tomorrow at about 10',
+      '> It is! Ten works, I’ll be in all morning.',
+      '< Perfect. Is it heavy, or will a bike do?',
     ],
   },
   {
@@ -87,6 +93,7 @@ export const chats: Chat[] = [
       '< Gerald would like to know her position on tea parties.',
       '> Daily, with cake.',
       '< He is packing his bag.',
+      '< 📷 room: teddy-bear luggage',
     ],
   },
   {
@@ -114,6 +121,29 @@ export const chats: Chat[] = [
     ],
   },
 ]
+
+/** Short exchanges of weeks ago, about whatever the neighbours had to give. */
+export const smallTalk = [
+  [
+    '> Hi! Could I have this, if it is still there?',
+    '< All yours. Left it by the door for you.',
+    '> Got it, thank you!',
+  ],
+  ['> Hello! Is this still going?', '< It went this morning, I’m sorry! I’ll think of you next time.'],
+  [
+    '> I’d love this. I’m two streets away.',
+    '< Come by after seven, I’ll put the kettle on.',
+    '> Such a nice chat. Thank you!',
+  ],
+  ['> Would Thursday be all right?', '< Thursday is great.', '> See you then 👋'],
+  ['> Hi there, may I pick it up tonight?', '< Sure! Number 9, top bell.', '< Hope it serves you well.'],
+  ['> Thanks again for this.', '< You’re very welcome. It makes me happy that it’s being used.'],
+  [
+    '> Is it all right if my daughter collects it?',
+    '< Of course. Tell her to mind the cat.',
+    '> The cat has made a friend.',
+  ],
+] as const
 
 export const party = {
   title: 'Street party planning',

@@ -1,31 +1,41 @@
-import type {Conversation, Listing, Message, MessageMedia} from '../model.ts'
-import {type Chat, chats, party} from './chats.ts'
+import {CENTRE} from '../geo.ts'
+import {pictureUid} from '../media/uids.ts'
+import {messageOf} from '../messages.ts'
+import type {Conversation, Listing, Message} from '../model.ts'
+import {type Chat, chats, party, smallTalk} from './chats.ts'
 
 const MINUTE = 60_000
 const HOUR = 60 * MINUTE
 const ANA = 1
+const OLDER = 24
 const PARTY_PEOPLE = [37, 2, 6, 15, 48, 44, 19]
 
 type NextId = () => number
 
-interface Line {
-  authorId: number
-  body: string
-  media?: MessageMedia
+type Line = Pick<Message, 'authorId' | 'body'> & Partial<Message>
+
+const KINDS: Record<string, (content: string) => Omit<Line, 'authorId'>> = {
+  '📷': (scene) => ({media: 'image', body: null, photo: pictureUid(scene, 7)}),
+  '🕐': (body) => ({media: 'suggested_pickup_datetime', body}),
+  '📍': (place) => {
+    const [address = '', note = ''] = place.split(' | ')
+    const {latitude, longitude} = CENTRE
+    const body = `latitude: ${latitude}\nlongitude: ${longitude}\naddress: ${address}\nnote: ${note}`
+    return {media: 'location', body}
+  },
+}
+
+/** Reads what stands behind the mark of a line. */
+function contentOf(text: string) {
+  const [kind = '', ...words] = text.split(' ')
+  return KINDS[kind]?.(words.join(' ')) ?? {body: text}
 }
 
 function thread(lines: Line[], everyone: number[], lastAt: number, gap: number, nextId: NextId): Message[] {
-  return lines.map(({authorId, body, media = 'plain'}, index) => ({
-    id: nextId(),
-    authorId,
-    body,
-    summary: body,
-    media,
-    actions: [],
-    deleted: false,
-    createdAt: lastAt - (lines.length - 1 - index) * gap,
-    readBy: new Set(everyone),
-  }))
+  return lines.map((line, index) => {
+    const message = messageOf(line, nextId(), lastAt - (lines.length - 1 - index) * gap)
+    return {...message, readBy: new Set(everyone)}
+  })
 }
 
 function conversationOf(chat: Chat, listings: Listing[], now: number, nextId: NextId): Conversation | undefined {
@@ -38,9 +48,9 @@ function conversationOf(chat: Chat, listings: Listing[], now: number, nextId: Ne
   const otherId = isHers ? 20 + Number(chat.about) * 5 : listing.ownerId
   const updatedAt = now - chat.ago * HOUR
   const lines = chat.lines.map((line): Line => {
-    const body = line.slice(2)
-    if (line.startsWith('*')) return {authorId: listing.ownerId, body, media: 'system_info'}
-    return {authorId: line.startsWith('>') ? ANA : otherId, body}
+    const text = line.slice(2)
+    if (line.startsWith('*')) return {authorId: listing.ownerId, body: text, media: 'system_info'}
+    return {authorId: line.startsWith('>') ? ANA : otherId, ...contentOf(text)}
   })
   const messages = thread(lines, [ANA, otherId], updatedAt, 7 * MINUTE, nextId)
   if (chat.state === 'unread') messages.at(-1)?.readBy.delete(ANA)
@@ -53,6 +63,7 @@ function conversationOf(chat: Chat, listings: Listing[], now: number, nextId: Ne
       [ANA, chat.state ?? 'active'],
       [otherId, 'active'],
     ]),
+    chatStates: new Map(),
     listingId: listing.id,
     ownerId: isHers ? otherId : ANA,
     updatedAt,
@@ -72,6 +83,8 @@ function partyOf(now: number, nextId: NextId): Conversation {
     title: party.title,
     description: party.description,
     states: new Map(everyone.map((id) => [id, 'active'])),
+    chatStates: new Map(),
+    inviteUid: 'street-party',
     ownerId: PARTY_PEOPLE[0] ?? ANA,
     updatedAt,
     pickupState: 'pickup_none',
@@ -80,7 +93,22 @@ function partyOf(now: number, nextId: NextId): Conversation {
   }
 }
 
+/** Enough older ones that the inbox has a second page. */
+function olderChats(listings: Listing[]): Chat[] {
+  const recent = new Set(chats.map(({about}) => about))
+  const titles = new Set(listings.filter(({ownerId}) => ownerId !== ANA).map(({title}) => title))
+  return [...titles]
+    .filter((title) => !recent.has(title))
+    .slice(0, OLDER)
+    .map((about, index) => ({
+      about,
+      pickup: index % smallTalk.length === 1 ? undefined : 'pickup_created',
+      ago: 130 + index * 31,
+      lines: [...(smallTalk[index % smallTalk.length] ?? [])],
+    }))
+}
+
 export function seedConversations(listings: Listing[], now: number, nextId: NextId): Conversation[] {
-  const standard = chats.map((chat) => conversationOf(chat, listings, now, nextId))
+  const standard = [...chats, ...olderChats(listings)].map((chat) => conversationOf(chat, listings, now, nextId))
   return [partyOf(now, nextId), ...standard.filter((conversation) => conversation !== undefined)]
 }

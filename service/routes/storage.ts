@@ -1,0 +1,29 @@
+import type {FastifyPluginAsyncTypebox} from '@fastify/type-provider-typebox'
+import {refuse} from '../refusal.ts'
+import {uploads} from '../uploads.ts'
+
+const MOST = 12 * 1024 * 1024
+
+/** Takes the pictures for which a grant was given: its fields in any order, and the file last. */
+const storage: FastifyPluginAsyncTypebox = async (app) => {
+  app.addContentTypeParser('multipart/form-data', {parseAs: 'buffer', bodyLimit: MOST}, (request, body, done) => {
+    const headers = {'content-type': request.headers['content-type'] ?? ''}
+    new Response(new Uint8Array(body as Buffer), {headers}).formData().then(
+      (form) => done(null, form),
+      () => done(refuse('The form cannot be read')),
+    )
+  })
+
+  app.post('/storage', {config: {access: 'public'}}, async (request, reply) => {
+    const form = request.body as FormData
+    const uid = String(form.get('key'))
+    const [lastField, file] = [...form].at(-1) ?? []
+    if (!uploads(app.world).has(uid)) throw refuse('There is no such grant')
+    if (lastField !== 'file' || !(file instanceof File)) throw refuse('The file must come last')
+    if (!form.get('content-type')) throw refuse('The content type is missing')
+    uploads(app.world).set(uid, Buffer.from(await file.arrayBuffer()))
+    return reply.code(Number(form.get('success_action_status') ?? 204)).send('')
+  })
+}
+
+export default storage
