@@ -120,6 +120,10 @@ journey('a filter shows what is chosen, and listings further away say when they 
   assert(await isInView(page, '25 km'))
   await choose('0.5 km')
 
+  // Browsers bring chips into view by themselves, and must not bring the closed menu along.
+  await chip(page, 'Wanted').evaluate((element) => element.scrollIntoView({inline: 'center'}))
+  assert.equal((await list(page).boundingBox())?.x, 0)
+
   // Another section and back: nothing has brought the listings further away along.
   await chip(page, 'Buy').click()
   await chip(page, 'Free').click()
@@ -159,7 +163,7 @@ journey('a search answers the words and the section chosen last, however late th
 })
 
 journey(
-  'listings that cannot be loaded say so, and come when asked for again',
+  'listings that cannot be loaded say so, and come when asked for again or back online',
   async (visit) => {
     const {page, context, service} = visit
     await signIn(visit)
@@ -176,7 +180,6 @@ journey(
     await chip(page, 'Buy').click()
     await page.getByText('Your internet connection appears to be offline. Please try again.').waitFor()
     await context.setOffline(false)
-    await chip(page, 'Try again').click()
     await cards(page).first().waitFor()
 
     await page.getByRole('button', {name: 'open search'}).click()

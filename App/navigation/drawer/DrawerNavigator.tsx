@@ -1,5 +1,6 @@
 import {createDrawerNavigator, type DrawerNavigationOptions} from '@react-navigation/drawer'
 import type {ComponentType} from 'react'
+import {StyleSheet, View, type ViewStyle} from 'react-native'
 import {showEventsFeature} from '@/core/config/featureFlags'
 import {type KeyBelow, useTranslator} from '@/core/i18n/t'
 import {isWeb} from '@/platform/checks'
@@ -78,27 +79,34 @@ const items = (): Item[] => [
 export function DrawerNavigator() {
   const {t} = useTranslator()
   return (
-    <Drawer.Navigator
-      initialRouteName={ITEMS.TABS}
-      backBehavior="initialRoute"
-      screenOptions={screenOptions}
-      screenLayout={ScreenLayout}
-      drawerContent={(props) => <DrawerContent {...props} navigationState={props.state} />}
-    >
-      {items().map(({name, component, label, icon}) => {
-        const title = t(`navigation.drawer.${label}`)
-        const drawerIcon = ({focused}: {focused: boolean}) => (
-          <DrawerIcon icon={icon ?? (name as DrawerIconName)} active={focused} accessibilityLabel={title} />
-        )
-        return (
-          <Drawer.Screen
-            key={name}
-            name={name}
-            component={component}
-            options={{drawerLabel: title, title, drawerIcon}}
-          />
-        )
-      })}
-    </Drawer.Navigator>
+    <View style={styles.frame}>
+      <Drawer.Navigator
+        initialRouteName={ITEMS.TABS}
+        backBehavior="initialRoute"
+        screenOptions={screenOptions}
+        screenLayout={ScreenLayout}
+        drawerContent={(props) => <DrawerContent {...props} navigationState={props.state} />}
+      >
+        {items().map(({name, component, label, icon}) => {
+          const title = t(`navigation.drawer.${label}`)
+          const drawerIcon = ({focused}: {focused: boolean}) => (
+            <DrawerIcon icon={icon ?? (name as DrawerIconName)} active={focused} accessibilityLabel={title} />
+          )
+          return (
+            <Drawer.Screen
+              key={name}
+              name={name}
+              component={component}
+              options={{drawerLabel: title, title, drawerIcon}}
+            />
+          )
+        })}
+      </Drawer.Navigator>
+    </View>
   )
 }
+
+// The closed menu waits beside the page. Browsers scroll to it there when they bring a chip into view, unless it is clipped.
+const clipped = {overflow: 'clip'} as unknown as ViewStyle
+
+const styles = StyleSheet.create({frame: {flex: 1, ...(isWeb() && clipped)}})
