@@ -19,14 +19,26 @@ function sendOn(state?: string) {
   }
 }
 
-/** Loads the signed-in user's record; each extra action type is dispatched with it first. */
-const accountFetch =
-  (actionTypes: readonly string[] = []): Thunk<Promise<true>> =>
+interface Fetch {
+  accessToken: string
+  /** Dispatched with the record first. Whoever joins the fetch adds theirs. */
+  actionTypes: string[]
+  result?: Promise<true>
+}
+
+let running: Fetch | undefined
+
+const ended = (fetch: Fetch) => {
+  if (running === fetch) running = undefined
+}
+
+const load =
+  (fetch: Fetch): Thunk<Promise<true>> =>
   async (dispatch, getState) => {
     const pointsBefore = getAccountPoints(getState())
     try {
-      const account = await dispatch(callService<ServerAccount>('GET', '/api/v2/users/me'))
-      for (const type of actionTypes) {
+      const account = await dispatch(callService<ServerAccount>('GET', '/api/v2/users/me')).finally(() => ended(fetch))
+      for (const type of fetch.actionTypes) {
         dispatch({type, payload: account})
         if (type === ACTION_TYPES.ACCOUNT_LOGIN && !isWeb()) sendOn(account.current_state)
       }
@@ -40,17 +52,20 @@ const accountFetch =
     }
   }
 
-let running: {accessToken: string; fetch: Promise<true>} | undefined
-
-/** Several screens ask for the account as they open: one request serves them all, the one of the log-in too. */
+/**
+ * Loads the signed-in user's record; each extra action type is dispatched with it first. The log-in and several
+ * screens ask for it at the same moment, so one request serves them all.
+ */
 export const fetchAccount =
-  (actionTypes?: readonly string[]): Thunk<Promise<true>> =>
+  (actionTypes: readonly string[] = []): Thunk<Promise<true>> =>
   (dispatch, getState) => {
     const {accessToken} = getState().authentication
-    if (!actionTypes && running?.accessToken === accessToken) return running.fetch
-    const fetch = dispatch(accountFetch(actionTypes)).finally(() => {
-      if (running?.fetch === fetch) running = undefined
-    })
-    running = {accessToken, fetch}
-    return fetch
+    if (running?.result && running.accessToken === accessToken) {
+      running.actionTypes.push(...actionTypes)
+      return running.result
+    }
+    const fetch: Fetch = {accessToken, actionTypes: [...actionTypes]}
+    running = fetch
+    fetch.result = dispatch(load(fetch))
+    return fetch.result
   }
