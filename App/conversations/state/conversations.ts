@@ -1,7 +1,7 @@
 import type {PagedList} from '@/core/store/pagedList'
 import {reader} from '@/core/store/records'
 import type {RootState} from '@/core/store/types'
-import type {Conversation, Message} from './records'
+import type {Conversation, Message, UnsentMessage} from './records'
 import type {ConversationOrder} from './values'
 
 /** What the conversation list is narrowed to. */
@@ -18,6 +18,10 @@ interface ConversationsSlice extends PagedList {
   parameters: {current: ConversationParameters; previous: ConversationParameters}
   /** The people and listings that the list can be narrowed to. */
   filters: {users: readonly number[]; articles: readonly number[]}
+  /** What stands in the fields of messages, by conversation or by the listing that is asked for. Kept between runs. */
+  drafts: Record<string, string>
+  /** Messages on their way and those that failed, by conversation. Kept between runs. */
+  unsent: Record<string, readonly UnsentMessage[]>
 }
 
 export const readConversations = reader<ConversationsSlice>()('conversations')

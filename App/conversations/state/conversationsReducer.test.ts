@@ -55,10 +55,10 @@ function page(number: number, ids: number[]): Action[] {
 const order = (conversations: Slice) => readConversations({conversations}, 'order')
 const stored = (conversations: Slice, id: number) => getConversation({conversations}, id)
 
-const thread = (messages: ServerMessage[], id = 1): Action => ({
+const thread = (messages: ServerMessage[], number = 0): Action => ({
   type: ACTION_TYPES.CONVERSATION_THREAD_FETCH_SUCCESS,
-  payload: {id, messages},
-  pagination: {resultsPerPage: SIZE},
+  payload: {id: 1, messages},
+  pagination: {page: number, resultsPerPage: SIZE},
 })
 
 test('pages stand at their places, each conversation once, and a new filter begins a new list', () => {
@@ -113,6 +113,47 @@ test('who has read the newest message of a page has read all of it, and of no ot
   expect(hasMoreMessages).toBe(true)
   expect(latestOf(messages)?.id).toBe(7)
   expect(stored(run([thread([])], read), 1)?.hasMoreMessages).toBe(false)
+})
+
+const newestFirst = (newest: number, oldest: number) =>
+  Array.from({length: newest - oldest + 1}, (_, index) => message(newest - index))
+
+test.each<[string, Action[], number[], boolean]>([
+  [
+    'the first page again at the end',
+    [thread(newestFirst(5, 3), 1), thread(newestFirst(2, 1), 2)],
+    [1, 2, 3, 4, 5],
+    false,
+  ],
+  [
+    'a few new ones',
+    [thread(newestFirst(5, 3), 1), thread(newestFirst(2, 1), 2), thread(newestFirst(7, 5), 1)],
+    [1, 2, 3, 4, 5, 6, 7],
+    false,
+  ],
+  [
+    'more new ones than a page holds',
+    [thread(newestFirst(5, 3), 1), thread(newestFirst(20, 18), 1)],
+    [18, 19, 20],
+    true,
+  ],
+])('a thread has no holes: %s', (_name, actions, expected, hasMore) => {
+  const {messages = {}, hasMoreMessages} = stored(run([...page(1, [1]), ...actions]), 1) ?? {}
+  expect(Object.keys(messages).map(Number)).toEqual(expected)
+  expect(hasMoreMessages).toBe(hasMore)
+})
+
+test('a message whose reply was lost is not left to be sent again, and each of two that say the same counts', () => {
+  const unsent = (...bodies: string[]) => bodies.map((body, index) => ({key: String(index), body, after: 1}))
+  const queued: Action = {
+    type: 'UNSENT_MESSAGES_CHANGED',
+    payload: {conversationId: 1, unsent: unsent('Yes', 'Yes', 'Six?', 'Hers')},
+  }
+  const hers = message(3, {user_id: TOM, body: 'Hers'})
+  const arrived = run([...page(1, [1]), queued, thread([message(4, {body: 'Six?'}), hers, message(2, {body: 'Yes'})])])
+  const left = (slice: Slice) => readConversations({conversations: slice}, 'unsent', 1)?.map(({body}) => body)
+  expect(left(arrived)).toEqual(['Yes', 'Hers'])
+  expect(left(run([thread([message(2, {body: 'Yes'})])], arrived))).toEqual(['Yes', 'Hers'])
 })
 
 test('a message that has not changed stays the same object when its page arrives again', () => {

@@ -28,6 +28,8 @@ const initialState = fromJS({
   order: [],
   parameters: {current: parameters, previous: parameters},
   filters: {users: [], articles: []},
+  drafts: {},
+  unsent: {},
   hasMore: false,
 }) as unknown as Slice
 

@@ -27,7 +27,7 @@ export const fetchMessages =
       dispatch({
         type: ACTION_TYPES.CONVERSATION_THREAD_FETCH_SUCCESS,
         payload: {id, messages},
-        pagination: {resultsPerPage},
+        pagination: {page, resultsPerPage},
       })
       log('Conversation thread fetch success')
       return true

@@ -1,6 +1,6 @@
 import type {ServerListing} from '@/listing/state/normaliseArticle'
 import type {ServerPerson} from '@/profiles/state/users'
-import type {ServerConversation, ServerMessage} from './records'
+import type {ServerConversation, ServerMessage, UnsentMessage} from './records'
 import type {ChatState, ConversationState, ConversationType} from './values'
 
 /** What analytics tells of the conversation that something happened in. */
@@ -54,6 +54,9 @@ declare module '@/core/store/types' {
     CONVERSATION_THREAD_FETCH_SUCCESS: {id: number; messages: readonly ServerMessage[]}
     MESSAGE_CREATE_SUCCESS: ServerMessage & ConversationTracking & {conversation_id: number}
     MESSAGE_DELETE_SUCCESS: {conversationId: number; messageId: number}
+    /** Without a text the field goes back to how it begins. */
+    MESSAGE_DRAFTED: {thread: string; text?: string}
+    UNSENT_MESSAGES_CHANGED: {conversationId: number; unsent: readonly UnsentMessage[]}
     /** Without a conversation these belong to the listing form. */
     PHOTO_ADD_LOCAL_PREVIEW: {files: readonly string[]; conversationId?: number}
     PHOTO_PREVIEW_CLEAR: {localImage: string; conversationId?: number}

@@ -29,6 +29,16 @@ export interface Message extends MessageContent {
   conversationId?: number
 }
 
+/** A message that the service has not taken yet. */
+export interface UnsentMessage {
+  key: string
+  body: string
+  /** The latest message that was there when it was written, if any was known. */
+  after?: number
+  /** Absent once it has failed, and after the app has ended on the way. */
+  isSending?: boolean
+}
+
 interface ConversationContent {
   id: number
   /** Conversations without one go by the other person's name. */
@@ -64,6 +74,8 @@ export interface Conversation extends Partial<ConversationContent> {
   /** Those that have arrived, by id. */
   messages?: Readonly<Record<string, Message>>
   hasMoreMessages?: boolean
+  /** The newest message of the latest first page: the thread has no holes up to there. */
+  completeUpTo?: number
   /** What each participant was last doing. */
   chatState?: Readonly<Record<string, {value: ChatState; timestamp: string}>>
   /** Pictures on their way. */

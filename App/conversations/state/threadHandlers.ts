@@ -1,12 +1,51 @@
-import {fromJS, type Map as ImmutableMap, List} from 'immutable'
+import {fromJS, Map as ImmutableMap, List} from 'immutable'
+import {PAGINATION} from '@/core/api/pagination'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
+import type {Pagination} from '@/core/store/pageOrder'
 import {mergeReply, plain} from '@/core/store/records'
 import type {Action, Handlers, Slice} from '@/core/store/types'
 import {itemPath, toFront} from './order'
-import {cleanMessage, cleanMessages} from './records'
+import {withoutArrived} from './outbox'
+import {cleanMessage, cleanMessages, type ServerMessage, type UnsentMessage} from './records'
 
 const participantsOf = (state: Slice, id: number) =>
   plain<readonly number[] | undefined>(state.getIn([...itemPath(id), 'participants']))
+
+/** Takes what has arrived out of what waits to be sent. */
+function settleUnsent(state: Slice, id: number, arrived: readonly ServerMessage[]): Slice {
+  const path = ['unsent', String(id)]
+  const unsent = plain<readonly UnsentMessage[] | undefined>(state.getIn(path))
+  if (!unsent?.length) return state
+  const others = participantsOf(state, id) ?? []
+  const left = withoutArrived(
+    unsent,
+    arrived.filter(({user_id}) => !others.includes(user_id)),
+  )
+  return left === unsent ? state : state.setIn(path, fromJS(left))
+}
+
+type Messages = ImmutableMap<string, Slice>
+
+/**
+ * What a page says of the thread as a whole. Only the page that reaches furthest back tells whether there is more. When
+ * more has been written than a first page holds, older messages go, and come again page by page: there would be a hole.
+ */
+function placeInThread(state: Slice, id: number, messages: readonly ServerMessage[], pagination?: Pagination): Slice {
+  const path = itemPath(id)
+  const isFull = messages.length >= (pagination?.resultsPerPage ?? 0)
+  const ids = messages.map((message) => message.id)
+  const oldest = Math.min(...ids)
+  const known = (state.getIn([...path, 'messages']) as Messages | undefined) ?? (ImmutableMap() as Messages)
+  const isFirst = pagination?.page === PAGINATION.INITIAL_PAGE
+  const hasHole = isFirst && isFull && oldest > Number(state.getIn([...path, 'completeUpTo']) ?? 0)
+  const isFurthest = hasHole || messages.length === 0 || !known.some((_, key) => Number(key) < oldest)
+  const isNews = isFurthest || !state.hasIn([...path, 'hasMoreMessages'])
+  return state.mergeIn(path, {
+    messages: hasHole ? known.filter((_, key) => Number(key) > oldest) : known,
+    ...(isNews && {hasMoreMessages: isFull}),
+    ...(isFirst && messages.length > 0 && {completeUpTo: Math.max(...ids)}),
+  })
+}
 
 function threadArrived(
   state: Slice,
@@ -17,11 +56,12 @@ function threadArrived(
   // Who has read the newest message has read the others on its page, whatever their own marks say.
   const isRead = other !== undefined && messages[0]?.read_by?.[other] === true
   const page = isRead ? messages.map((one) => ({...one, read_by: {...one.read_by, [other]: true}})) : messages
-  const thread = {
-    messages: cleanMessages(page, participants),
-    hasMoreMessages: messages.length >= (pagination?.resultsPerPage ?? 0),
-  }
-  const merged = mergeReply(state, {items: {[id]: thread}})
+  const placed = placeInThread(state, id, messages, pagination)
+  const merged = settleUnsent(
+    mergeReply(placed, {items: {[id]: {messages: cleanMessages(page, participants)}}}),
+    id,
+    messages,
+  )
   const statePath = [...itemPath(id), 'state']
   return merged.getIn(statePath) === 'unread' ? merged.setIn(statePath, 'active') : merged
 }
@@ -30,7 +70,7 @@ function messageSent(state: Slice, {payload}: Action<'MESSAGE_CREATE_SUCCESS'>):
   const {articleId: _, conversationType: __, conversationOwnerId: ___, ...sent} = payload
   const id = sent.conversation_id
   const messages = {[sent.id]: cleanMessage(sent, participantsOf(state, id))}
-  return toFront(mergeReply(state, {items: {[id]: {messages}}}), id)
+  return settleUnsent(toFront(mergeReply(state, {items: {[id]: {messages}}}), id), id, [sent])
 }
 
 function chatStateHeard(state: Slice, {payload}: Action<'CONVERSATION_PARTICIPANT_CHAT_STATE_UPDATE'>): Slice {
@@ -75,6 +115,10 @@ export const threadHandlers: Handlers<Slice> = {
     state.setIn([...itemPath(conversationId), 'messages', String(messageId), 'deleted'], true),
   [ACTION_TYPES.CONVERSATION_PARTICIPANT_CHAT_STATE_UPDATE]: chatStateHeard,
   [ACTION_TYPES.CONVERSATION_PARTICIPANT_LAST_READ_UPDATE]: readByParticipant,
+  MESSAGE_DRAFTED: (state, {payload: {thread, text}}) =>
+    text === undefined ? state.deleteIn(['drafts', thread]) : state.setIn(['drafts', thread], text),
+  UNSENT_MESSAGES_CHANGED: (state, {payload: {conversationId, unsent}}) =>
+    state.setIn(['unsent', String(conversationId)], fromJS(unsent)),
   [ACTION_TYPES.PHOTO_ADD_LOCAL_PREVIEW]: previewsAdded,
   [ACTION_TYPES.PHOTO_PREVIEW_CLEAR]: previewCleared,
 }

@@ -1,4 +1,4 @@
-import {fromJS, isCollection} from 'immutable'
+import {fromJS, type Map as ImmutableMap, isCollection, type List} from 'immutable'
 import {createTransform, type PersistConfig} from 'redux-persist'
 import {asyncStore} from '@/platform/asyncStore'
 import {EnvironmentConfig} from '../config/EnvironmentConfig'
@@ -8,7 +8,8 @@ import {atRest} from './pagedList'
 import {ReducerKeys} from './ReducerKeys'
 import type {RootState, Slice} from './types'
 
-const {Account, Article, Articles, Authentication, Badges, Challenges, Preferences, Stories, Story} = ReducerKeys
+const {Account, Article, Articles, Authentication, Badges, Challenges, Conversations, Preferences, Stories, Story} =
+  ReducerKeys
 
 const toPlain = (slice: Slice) => (isCollection(slice) ? slice.toJS() : slice)
 
@@ -36,12 +37,35 @@ const filtersOnly = createTransform<Slice, unknown>(
   {whitelist: [Articles]},
 )
 
+/** What was written and has not been sent. Whether a message was on its way matters no more once the app has ended. */
+const writtenOnly = createTransform<Slice, unknown>(
+  (conversations) => ({
+    drafts: conversations.get('drafts'),
+    unsent: (conversations.get('unsent') as ImmutableMap<string, List<Slice>>).map((unsent) =>
+      unsent.map((message) => message.delete('isSending')),
+    ),
+  }),
+  (stored) => stored as Slice,
+  {whitelist: [Conversations]},
+)
+
 export const persistConfig: PersistConfig<RootState> = {
   key: EnvironmentConfig.__TEST__ ? 'test-config' : EnvironmentConfig.STORAGE_PREFIX,
   storage: asyncStore,
-  whitelist: [Authentication, Article, Articles, Account, Story, Stories, Preferences, Badges, Challenges],
+  whitelist: [
+    Authentication,
+    Article,
+    Articles,
+    Account,
+    Story,
+    Stories,
+    Preferences,
+    Badges,
+    Challenges,
+    Conversations,
+  ],
   // Read back in reverse order.
-  transforms: [overlaysClosed, immutableForm, filtersOnly, listsAtRest],
+  transforms: [overlaysClosed, immutableForm, filtersOnly, writtenOnly, listsAtRest],
   stateReconciler: autoMergeImmutable,
   debug: EnvironmentConfig.ENV === DEVELOPMENT && __DEV__ && !EnvironmentConfig.__TEST__,
   // After a time-out the initial state would be written over the stored sign-in.
