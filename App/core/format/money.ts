@@ -91,3 +91,6 @@ export const formatPriceWithoutSymbol = (amount: number, maximumFractionDigits =
     maximumFractionDigits,
     minimumFractionDigits: Math.min(minimumFractionDigits, maximumFractionDigits),
   }).format(amount)
+
+/** Reads an amount as people type it, with a point or a comma before its decimals. Nothing typed is 0. */
+export const readAmount = (text?: string | null) => Number((text ?? '').replace(',', '.'))

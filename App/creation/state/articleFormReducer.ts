@@ -1,11 +1,74 @@
-import {Map as ImmutableMap} from 'immutable'
+import {fromJS} from 'immutable'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {createReducer} from '@/core/store/createReducer'
+import {mergeReply} from '@/core/store/records'
 import type {Slice} from '@/core/store/types'
+import {Subcategory} from '@/listing/state/kinds'
+import {DEFAULT_FOOD_EXPIRY, MIDNIGHT_EXPIRY} from '@/listing/state/listingDefaults'
+import {DEFAULT_EXPIRY_BY_SUBCATEGORY, getClosestFoodArticleExpiry} from '@/listing/state/listingDurations'
+import {newForm} from './form'
+import {photoHandlers} from './photoHandlers'
 
-const initialState: Slice = ImmutableMap()
+const initialState = fromJS(newForm) as Slice
 
-/** The listing form. */
+/** What the next listing takes over from the one just saved. */
+const KEPT = ['collectionSlot', 'makeLiveInDelay', 'pickupLocation', 'listItemFor', 'pickupTimes', 'category']
+
+const persistedNewState = (form: Slice) => initialState.merge(form.filter((_value, member) => KEPT.includes(member)))
+
+const errorPaths = (form: Slice) => ({
+  photo: ['photo', 'error'],
+  title: ['title', 'error'],
+  description: ['description', 'error'],
+  price: ['price', 'error'],
+  pickupLocation: ['pickupLocation', 'error'],
+  pickupTimes: ['pickupTimes', String(form.get('category')), 'error'],
+  collectionSlot: ['collectionSlot', 'error'],
+  items: ['items', 'error'],
+  registered: ['registered', 'error'],
+  error: ['error'],
+})
+/** The members of the form that can be wrong. */
+export type ErrorKey = keyof ReturnType<typeof errorPaths>
+
+const holdsStoredListing = (form: Slice) => Number(form.get('id')) > 0
+
+/** The listing form. It survives a restart, with everything that has been entered. */
 export const articleFormReducer = createReducer<Slice>(initialState, {
+  ...photoHandlers,
+  [ACTION_TYPES.ARTICLE_EDIT_SETUP]: (form, {payload}) =>
+    // Only a copy shows the pictures of the listing that it was made from.
+    mergeReply(initialState, {...payload, clonedArticleId: payload.isCloning ? form.get('clonedArticleId') : null}),
+  [ACTION_TYPES.ARTICLE_CREATE_FAIL]: (form, {payload}) =>
+    Object.entries(errorPaths(form)).reduce(
+      (result, [member, path]) => result.setIn(path, payload[member as ErrorKey] ?? null),
+      form,
+    ),
+  [ACTION_TYPES.ARTICLE_CREATE_OPEN]: (form, {payload: {category, clearData}}) => {
+    if (!holdsStoredListing(form) && !clearData) {
+      const {preview, photos} = newForm.photo
+      return mergeReply(form, {category, photo: {preview, photos}})
+    }
+    const listItemFor = DEFAULT_EXPIRY_BY_SUBCATEGORY[category as Subcategory] ?? newForm.listItemFor
+    return initialState.merge({category, listItemFor, collectionSlot: form.get('collectionSlot')})
+  },
+  [ACTION_TYPES.ARTICLE_CREATE_SUCCESS]: persistedNewState,
+  [ACTION_TYPES.ARTICLE_EDIT_SUCCESS]: persistedNewState,
+  [ACTION_TYPES.ARTICLE_DUPLICATE_SUCCESS]: (form, {originalArticleId}) =>
+    persistedNewState(form).set('clonedArticleId', originalArticleId),
+  [ACTION_TYPES.ARTICLE_FIELD_CHANGE]: (form, {payload}) =>
+    // Another kind has durations of its own.
+    mergeReply(form, payload.category ? {isDurationChosen: false, ...payload} : payload),
+  [ACTION_TYPES.ARTICLE_TAG_CHANGE]: (form, {payload}) => mergeReply(form, {tags: {value: payload.tags}}),
+  [ACTION_TYPES.COLLECTIONS_ASSIGNABLE_FETCH_SUCCESS]: (form, {payload: {collections, clonedListFor}}) => {
+    // The reply may come late, and comes again each time the form opens.
+    if (form.get('category') !== Subcategory.FREE_FOOD || form.get('isDurationChosen')) return form
+    const hasCollections = collections.length > 0
+    const isCloning = form.get('isCloning') === true
+    if (!isCloning && !holdsStoredListing(form))
+      return form.set('listItemFor', hasCollections ? MIDNIGHT_EXPIRY : DEFAULT_FOOD_EXPIRY)
+    const hours = isCloning ? clonedListFor : Number(form.get('listItemFor'))
+    return form.set('listItemFor', getClosestFoodArticleExpiry(hours, hasCollections))
+  },
   [ACTION_TYPES.CLEAN_CACHED_DATA]: () => initialState,
 })

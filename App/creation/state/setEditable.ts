@@ -3,6 +3,8 @@ import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
 import {getArticle} from '@/listing/state/article'
 import {subcategoryFromArticle} from '@/listing/state/subcategory'
+import {getFormElements} from '../getFormElements'
+import {type FormChange, readForm} from './form'
 
 const log = logger('app:redux:modules:user-articles:set-editable')
 
@@ -13,20 +15,20 @@ export const NOT_ALLOWED = 'not-allowed'
 export const setEditable =
   (id: number, isCloning = false, isRelisting = false): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const {account, article: form} = getState()
+    const {account} = getState()
     const listing = getArticle(getState(), id)
     if (listing?.loadStatus !== 'LOADED') throw NOT_LOADED
     if (account.get('id') !== listing.userId) {
       log(`Not allowing user ID ${account.get('id')} to edit article by ${listing.userId}`)
       throw NOT_ALLOWED
     }
-    const payload = {
+    const payload: FormChange = {
       id,
       isCloning,
       isRelisting,
-      collectionRememberUntil: form.getIn(['collectionSlot', 'rememberUntil']),
+      collectionRememberUntil: readForm(getState(), 'collectionSlot', 'rememberUntil'),
       status: listing.status,
-      category: subcategoryFromArticle(listing),
     }
+    for (const {validate} of getFormElements(subcategoryFromArticle(listing))) validate.edit(listing, payload)
     dispatch({type: ACTION_TYPES.ARTICLE_EDIT_SETUP, payload})
   }

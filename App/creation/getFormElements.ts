@@ -1,0 +1,53 @@
+import {Subcategory} from '@/listing/state/kinds'
+import {
+  FIELD_ARTICLE_DURATION,
+  FIELD_ARTICLE_LOCATION,
+  FIELD_COLLECTION_NOTES,
+  FIELD_COLLECTION_SLOT_CHOOSER,
+  FIELD_MAKE_LIVE_IN,
+  FIELD_NUMBER_OF_ITEMS,
+  FIELD_PHOTOS,
+  FIELD_PRICE,
+  FIELD_PRICE_SELECT,
+  FIELD_REGISTERED,
+  FIELD_RESTRICTIONS,
+  FIELD_SECTION,
+  FIELD_TITLE_AND_DESCRIPTION,
+  FIELD_USE_BY,
+  FIELD_VETERAN_DELAY,
+  type FormElement,
+} from './formElements'
+
+const START = [FIELD_PHOTOS, FIELD_SECTION, FIELD_TITLE_AND_DESCRIPTION]
+const PICKUP = [FIELD_COLLECTION_NOTES, FIELD_ARTICLE_LOCATION]
+const FREE = [
+  FIELD_NUMBER_OF_ITEMS,
+  ...PICKUP,
+  FIELD_ARTICLE_DURATION,
+  FIELD_USE_BY,
+  FIELD_VETERAN_DELAY,
+  FIELD_MAKE_LIVE_IN,
+]
+const WANTED = [...START, ...PICKUP, FIELD_ARTICLE_DURATION, FIELD_USE_BY]
+const MADE = [...START, FIELD_PRICE, ...PICKUP]
+
+const ELEMENTS: Record<Subcategory, readonly FormElement[]> = {
+  [Subcategory.FREE_FOOD]: [...START, FIELD_COLLECTION_SLOT_CHOOSER, ...FREE],
+  [Subcategory.FREE_PRODUCT]: [...START, ...FREE],
+  [Subcategory.SELL_PRODUCT]: [...START, FIELD_PRICE_SELECT, FIELD_NUMBER_OF_ITEMS, ...PICKUP, FIELD_ARTICLE_DURATION],
+  [Subcategory.MADE_FOOD]: [...MADE, FIELD_REGISTERED],
+  [Subcategory.MADE_PRODUCT]: MADE,
+  [Subcategory.BORROW]: [
+    FIELD_PHOTOS,
+    FIELD_TITLE_AND_DESCRIPTION,
+    FIELD_SECTION,
+    FIELD_RESTRICTIONS,
+    ...PICKUP,
+    FIELD_REGISTERED,
+  ],
+  [Subcategory.WANTED_PRODUCT]: WANTED,
+  [Subcategory.WANTED_FOOD]: WANTED,
+}
+
+/** The fields of a kind of listing, in the order in which the form shows them. */
+export const getFormElements = (kind: Subcategory = Subcategory.FREE_FOOD) => ELEMENTS[kind]

@@ -1,0 +1,74 @@
+import {crashMonitor} from '@/analytics/providers/crashMonitor'
+import {origin} from '@/analytics/vocabulary'
+import {callService} from '@/core/api/callService'
+import {ERROR_CODES, SERVER_ERROR_MESSAGES} from '@/core/api/errorCodes'
+import {type ApiError, CLIENT_ERROR, errorType} from '@/core/api/errors'
+import {genericErrorHandler} from '@/core/api/genericErrorHandler'
+import {logger} from '@/core/log'
+import {ACTION_TYPES} from '@/core/store/actionTypes'
+import type {Dispatch, Thunk} from '@/core/store/types'
+import type {ServerListing} from '@/listing/state/normaliseArticle'
+import {redirectToVerificationSMS} from '@/navigation/redirects/accounts'
+import {mapArticleServerErrors, refusedMembers} from './mapArticleServerErrors'
+import {validateData} from './validateData'
+
+const log = logger('app:redux:modules:article:save')
+
+const reportFailure = (properties: Record<string, unknown>) =>
+  crashMonitor.logMessage('ARTICLE_CREATE_FAIL', crashMonitor.WARNING, properties)
+
+/** What the whole form is refused for. */
+function codeOf(failure: Partial<ApiError>) {
+  const {user, article} = SERVER_ERROR_MESSAGES
+  if (failure.type !== CLIENT_ERROR) return ERROR_CODES.GENERIC
+  if (failure.error?.errors === article.NO_SELLING) return article.NO_SELLING
+  const reasons = refusedMembers(failure.error).user
+  if (!Array.isArray(reasons)) return ERROR_CODES.GENERIC
+  if (reasons.includes(user.NOT_VERIFIED)) return ERROR_CODES.user.NOT_VERIFIED
+  return reasons.includes(user.SUSPENDED) ? ERROR_CODES.user.SUSPENDED : ERROR_CODES.GENERIC
+}
+
+function refused(dispatch: Dispatch, failure: Partial<ApiError>) {
+  log('Failed article create', failure)
+  const code = codeOf(failure)
+  if (failure.type === CLIENT_ERROR)
+    dispatch({type: ACTION_TYPES.ARTICLE_CREATE_FAIL, payload: mapArticleServerErrors(failure.error)})
+  if (code === ERROR_CODES.user.NOT_VERIFIED) redirectToVerificationSMS()
+  genericErrorHandler(dispatch, failure)
+  const reasons = Object.entries(refusedMembers(failure.error)).map(([member, messages]) => [
+    member,
+    Array.isArray(messages) && messages[0],
+  ])
+  reportFailure({...Object.fromEntries(reasons), message: code, type: errorType(failure)})
+  return code
+}
+
+function successType({id, isCloning, isRelisting}: ReturnType<typeof validateData>) {
+  // A copy is a new listing to whoever makes it.
+  if (id === 0 || isCloning) return ACTION_TYPES.ARTICLE_CREATE_SUCCESS
+  return isRelisting ? ACTION_TYPES.ARTICLE_RELIST_SUCCESS : ACTION_TYPES.ARTICLE_EDIT_SUCCESS
+}
+
+/** Saves the listing form. Resolves with the listing, or rejects with an error code; fields keep codes of their own. */
+export const save = (): Thunk<Promise<{id: number; title: string}>> => async (dispatch, getState) => {
+  log('Validating article data...')
+  const result = validateData(getState())
+  const {id, body, errors, hasErrors} = result
+  if (hasErrors) {
+    dispatch({type: ACTION_TYPES.ARTICLE_CREATE_FAIL, payload: errors})
+    reportFailure({...errors, message: 'Client validation'})
+    throw ERROR_CODES.message.CLIENT
+  }
+  try {
+    const listing = await dispatch(
+      id > 0
+        ? callService<ServerListing>('PATCH', `/api/v2/articles/${id}`, body)
+        : callService<ServerListing>('POST', '/api/v2/articles', body),
+    )
+    log('Article create success')
+    dispatch({type: successType(result), payload: listing, tracking: {origin: origin.USER_ARTICLES}})
+    return {id: listing.id, title: listing.title}
+  } catch (failure) {
+    throw refused(dispatch, failure as Partial<ApiError>)
+  }
+}
