@@ -3,12 +3,14 @@ import {setTimeout} from 'node:timers/promises'
 import {type Browser, type BrowserContext, chromium, type Page} from 'playwright-core'
 import {chromium as findChromium} from '../tools/lib/chromium.ts'
 import {startServers} from '../tools/lib/servers.ts'
+import {checkAccessible} from './accessible.ts'
 
+export {checkAccessible} from './accessible.ts'
 export {ANA, signIn} from './signIn.ts'
 
 export const PHONE = {width: 390, height: 844}
 export const DESKTOP = {width: 1280, height: 800}
-const LIMIT = 90_000
+const LIMIT = 240_000
 
 export interface Visit {
   page: Page
@@ -67,6 +69,7 @@ export function journey(name: string, walk: (visit: Visit) => Promise<void>, opt
     try {
       const open = async (path = '/') => void (await page.goto(servers.url + path))
       await Promise.race([walk({page, context, problems, service: callService, open}), tooLong()])
+      await checkAccessible(page)
       if (problems.length > 0) throw new Error(`The page threw:\n${problems.join('\n')}`)
     } catch (error) {
       const picture = `dist/failures/${name.replace(/\W+/g, '-')}.png`

@@ -18,7 +18,7 @@ if (files.length === 0) {
   console.error(`No file in e2e has "${file}" in its name.`)
   process.exit(1)
 }
-const options = ['--test-concurrency=4', '--test-timeout=120000']
+const options = ['--test-concurrency=4', '--test-timeout=300000']
 if (name) options.push(`--test-name-pattern=${RegExp.escape(name)}`)
 await run('node', ['--test', ...options, ...files], {env: bundlerUrl ? {BUNDLER_URL: bundlerUrl} : {}}).catch(() => {
   // The journeys have said what failed.

@@ -1,15 +1,14 @@
 import {type ReactElement, type ReactNode, Suspense} from 'react'
-import {ActivityIndicator} from 'react-native'
 import {ErrorBoundaryContainer, ErrorBoundaryFallback} from '@/ui/ErrorBoundary'
 import {Layout} from '@/ui/Layout'
-import {metrics} from '@/ui/theme/metrics'
+import {LoadingSpinner} from '@/ui/LoadingSpinner'
 import {Patient} from './Patient'
 import {ReadableColumn} from './ReadableColumn'
 
 const Loading = () => (
   <Layout.Center>
     <Patient>
-      <ActivityIndicator color={metrics.loader.color} />
+      <LoadingSpinner />
     </Patient>
   </Layout.Center>
 )

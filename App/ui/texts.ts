@@ -22,6 +22,7 @@ export default {
     imageGallery: {open: 'Picture {{number}} of {{count}}, open full screen'},
     imageViewer: {accessibilityLabel: 'Pictures', picture: 'Picture {{number}} of {{count}}'},
     loadFailure: {retry: 'Try again'},
+    loadingSpinner: {label: 'Loading'},
     menuItem: {new: 'New', select: {placeholder: 'Please select an option'}},
     modal: {close: {accessibilityLabel: 'Close'}},
     modalpicker: {done: 'Done'},

@@ -42,7 +42,7 @@ export const BrowseTabs = withRouteName(function BrowseTabs({routeName}: {routeN
               onPress={() => dispatch(redirectToSceneView({sceneView}))}
               style={[styles.tab, isSet(activeView) && styles.set]}
             >
-              <Text size="xlarge" weight="bold" color={isSet(activeView) ? 'dark' : 'lightGrey'}>
+              <Text size="xlarge" weight="bold" color={isSet(activeView) ? 'dark' : 'grey'}>
                 {t(`components.filters.labels.${name}`)}
               </Text>
             </AnalyticsTouchableOpacity>

@@ -31,7 +31,7 @@ export const ActiveUser = memo(function ActiveUser({id, title, userId}: ActiveUs
       <View style={styles.details}>
         {userId !== undefined && <UserFirstName id={userId} weight="bold" numberOfLines={1} />}
         {title && (
-          <Text size="xsmall" color="lightGrey" numberOfLines={1}>
+          <Text size="xsmall" color="grey" numberOfLines={1}>
             {em(t('components.activeUserCard.recentlyAdded', {title}), Text, {size: 'xsmall', color: 'pink'})}
           </Text>
         )}

@@ -72,7 +72,7 @@ test('listings asked for within a moment load together, and one that is gone is 
 
 describe('a like', () => {
   const LIKE = 'POST /api/v1/articles/5/like'
-  const heart = () => screen.getByLabelText('Like')
+  const heart = () => screen.getByLabelText(/^Like/)
 
   test('shows at once, is sent once, and settles on what the service says', async () => {
     let answer = (_: object) => {}

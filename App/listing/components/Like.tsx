@@ -57,17 +57,18 @@ export function Like({count, liked, toggleLike, hideVerb, theme = 'dark', size =
   const isLiked = pendingLiked ?? liked
   const delta = Number(isLiked) - Number(liked)
   const isNumber = hideVerb || size === 'small'
+  const shown = isNumber ? String(count + delta) : t('components.like.verb.pluralise', {count})
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={t('components.like.accessibilityLabel')}
+      accessibilityLabel={`${t('components.like.accessibilityLabel')}, ${shown}`}
       accessibilityState={{selected: isLiked}}
       onPress={toggleLikes}
       style={styles.control}
     >
       <Image source={heart[size][theme][isLiked ? 'on' : 'off']} style={styles[size]} />
       <Text size={size === 'small' ? 'xsmall' : 'small'} weight="medium" color={textColor({theme, size})}>
-        {isNumber ? count + delta : t('components.like.verb.pluralise', {count})}
+        {shown}
       </Text>
     </TouchableOpacity>
   )

@@ -42,6 +42,7 @@ function PictureLabel({card}: Pick<RowProps, 'card'>) {
       event={ANALYTICS_EVENTS.VIEW_EXPIRING_SOON_INFO}
       eventParams={{type: isLuckyDip ? label : isAboutFood ? 'food' : 'non-food'}}
       onPress={() => dispatch(toggleInformationOverlay({type, visible: true}))}
+      style={styles.label}
     >
       {isLuckyDip ? <LuckyDipLabel /> : <ExpiringSoonLabel isFood={isAboutFood} />}
     </Pressable>
@@ -127,6 +128,8 @@ const styles = StyleSheet.create({
   },
   inCarousel: {width: Math.min(Dimensions.get('window').width, widescreen.minWidth) - tripleSpacing},
   top: {position: 'absolute', top: halfSpacing, left: halfSpacing, alignItems: 'flex-start', gap: quarterSpacing},
+  // What takes a press is larger than the label, and takes no more room for it.
+  label: {padding: quarterSpacing, margin: -quarterSpacing},
   like: {position: 'absolute', bottom: quarterSpacing, left: halfSpacing},
   content: {flex: 1, justifyContent: 'center', gap: quarterSpacing, paddingHorizontal: threeQuarterSpacing},
   inactive: {opacity: 0.5},

@@ -34,7 +34,7 @@ const screenOptions: DrawerNavigationOptions = {
   drawerPosition: RIGHT,
   drawerType: 'front',
   overlayColor: metrics.colors.backdrop.light,
-  drawerActiveTintColor: colors.core.secondary,
+  drawerActiveTintColor: colors.core.primary,
   drawerInactiveTintColor: metrics.colors.black,
   drawerActiveBackgroundColor: metrics.colors.transparent,
   drawerItemStyle: {marginVertical: 0},

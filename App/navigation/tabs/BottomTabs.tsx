@@ -1,18 +1,21 @@
 import {
+  BottomTabBar,
   type BottomTabBarButtonProps,
+  type BottomTabBarProps,
   type BottomTabNavigationOptions,
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs'
 import {useDrawerStatus} from '@react-navigation/drawer'
 import type {NavigationProp, ParamListBase} from '@react-navigation/native'
 import {useEffect} from 'react'
-import {useWindowDimensions, View} from 'react-native'
+import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {originFromRoute} from '@/analytics/vocabulary'
 import {EnvironmentConfig} from '@/core/config/EnvironmentConfig'
 import {DEVELOPMENT, STAGING} from '@/core/config/environments'
 import {type KeyBelow, type Translate, useTranslator} from '@/core/i18n/t'
 import {useDispatch} from '@/core/store/hooks'
 import {isWeb} from '@/platform/checks'
+import {metrics} from '@/ui/theme/metrics'
 import {setDrawerState} from '../drawer/actions'
 import {navigationService} from '../navigationService'
 import {redirectToChallengesStack} from '../redirects/challenges'
@@ -47,8 +50,18 @@ const createTab = (t: Translate, origin: string): BottomTabNavigationOptions => 
   ...named(t, 'add'),
   tabBarButton: PlainTab,
   // The bar draws each icon twice, for both states. This tab is never in front.
-  tabBarIcon: ({focused}) => (focused ? null : <ItemCreateButton origin={origin} />),
+  tabBarIcon: ({focused}) => (focused || isWeb() ? null : <ItemCreateButton origin={origin} />),
 })
+
+/** For browsers, where a list of tabs may hold nothing else: the button lies over its place between them. */
+const barWithButton = (origin: string) => (props: BottomTabBarProps) => (
+  <View>
+    <BottomTabBar {...props} />
+    <View style={styles.create}>
+      <ItemCreateButton origin={origin} />
+    </View>
+  </View>
+)
 
 const mayOpenEngineeringZone = () => !isWeb() && [STAGING, DEVELOPMENT].includes(EnvironmentConfig.ENV)
 
@@ -69,7 +82,11 @@ export function BottomTabs({navigation}: BottomTabsProps) {
   }, [dispatch, drawerStatus])
 
   return (
-    <Tabs.Navigator backBehavior="initialRoute" screenOptions={tabBarOptions(width)}>
+    <Tabs.Navigator
+      backBehavior="initialRoute"
+      screenOptions={tabBarOptions(width)}
+      tabBar={isWeb() ? barWithButton(origin) : undefined}
+    >
       <Tabs.Screen
         name={ROUTE_NAMES.BROWSE_TAB}
         component={BrowseStack}
@@ -101,3 +118,7 @@ export function BottomTabs({navigation}: BottomTabsProps) {
     </Tabs.Navigator>
   )
 }
+
+const styles = StyleSheet.create({
+  create: {position: 'absolute', top: metrics.threeQuarterSpacing, alignSelf: 'center'},
+})

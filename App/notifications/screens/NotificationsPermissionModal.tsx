@@ -64,7 +64,7 @@ export function NotificationsPermissionModal() {
       centred
       footer={
         <>
-          <Text size="small" color="lightGrey" align="center" paragraph>
+          <Text size="small" color="grey" align="center" paragraph>
             {t('adjusted')}
           </Text>
           <Button event="PRESS_PROMPT_NOTIFICATIONS_PERMISSION" eventParams={eventParams} onPress={requestPermission}>

@@ -22,7 +22,7 @@ export function RefreshControl({refreshing, onRefresh, children}: RefreshControl
       style={styles.button}
     >
       {refreshing ? (
-        <ActivityIndicator size={ICON - 8} color={colors.base.greyDark} style={styles.icon} />
+        <ActivityIndicator aria-hidden size={ICON - 8} color={colors.base.greyDark} style={styles.icon} />
       ) : (
         <Image source={REFRESH} resizeMode="contain" style={styles.icon} />
       )}

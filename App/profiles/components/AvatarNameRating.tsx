@@ -64,6 +64,7 @@ export function AvatarNameRating(props: Props) {
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', flexShrink: 1, alignItems: 'center'},
   name: {flexShrink: 1},
-  profile: {marginRight: metrics.quarterSpacing},
+  // The picture is smaller than a finger. What takes a press is larger, and takes no more room for it.
+  profile: {padding: metrics.quarterSpacing, margin: -metrics.quarterSpacing, marginRight: 0},
   score: {marginLeft: 6},
 })

@@ -45,7 +45,7 @@ export function NearbyUsersMap({userLocation, userCount = 0, coords = [], ...pro
           {userLocation && <AppMap.Marker coordinate={userLocation} anchor={ANCHOR} image={HOME_LOCATION} zIndex={1} />}
         </AppMap>
       </View>
-      <Text size="xsmall" color="lightGrey" align="center" style={styles.label}>
+      <Text size="xsmall" color="grey" align="center" style={styles.label}>
         {label ?? t('label')}
       </Text>
       <Text size="medium" weight="medium" align="center">

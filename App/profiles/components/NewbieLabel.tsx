@@ -28,9 +28,11 @@ interface Props extends Placement {
   iconOnly?: boolean
 }
 
+const {quarterSpacing} = metrics
+
 const place = ({inPublicProfile, inComment, inAvatarNameRating}: Placement) => ({
-  marginLeft: inComment || inAvatarNameRating ? 6 : 0,
-  ...(inPublicProfile && {marginBottom: metrics.quarterSpacing, alignSelf: 'flex-end' as const}),
+  marginLeft: (inComment || inAvatarNameRating ? 6 : 0) - quarterSpacing,
+  ...(inPublicProfile && {marginBottom: 0, alignSelf: 'flex-end' as const}),
 })
 
 /** The chick beside the name of somebody new. Pressing it tells what it means. */
@@ -69,5 +71,6 @@ export function NewbieLabel({userId, labelSize = NewbieLabelSize.MEDIUM, iconOnl
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center'},
+  // The picture is smaller than a finger. What takes a press is larger, and takes no more room for it.
+  row: {flexDirection: 'row', alignItems: 'center', padding: quarterSpacing, margin: -quarterSpacing},
 })

@@ -32,7 +32,7 @@ export function MarketingPreference() {
       centred
       footer={
         <>
-          <Text size="small" color="lightGrey" align="center" paragraph>
+          <Text size="small" color="grey" align="center" paragraph>
             {t('buttonHeader')}
           </Text>
           <Button {...press} eventParams={{preference: preference.OPT_IN}} onPress={choose(ON)}>

@@ -13,7 +13,7 @@ export function FurtherAwayText() {
   return (
     <View style={[styles.container, styles.heading]}>
       <Image source={LOCATION} style={styles.icon} />
-      <Text size="small" color="lightGrey">
+      <Text size="small" color="grey">
         {t('components.furtherAway.header')}
       </Text>
     </View>

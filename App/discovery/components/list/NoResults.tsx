@@ -9,7 +9,7 @@ export function NoResults() {
   const {t} = useTranslator()
   return (
     <Layout.MaxWidth>
-      <Text size="xlarge" weight="medium" align="center" color="lightGrey" style={styles.header}>
+      <Text size="xlarge" weight="medium" align="center" color="grey" style={styles.header}>
         {t('components.noResults.body')}
       </Text>
     </Layout.MaxWidth>

@@ -1,0 +1,37 @@
+import {checkAccessible, journey, signIn, type Visit} from './harness.ts'
+
+/** Screens that no other journey ends on. The harness checks those that one does. */
+const SIGNED_OUT = [
+  '/pledge',
+  '/login',
+  '/login-password',
+  '/link-expired',
+  '/forgotten-password',
+  '/new-password/token',
+]
+const SIGNED_IN = ['/challenges', '/forum', '/conversations', '/activity', '/map', '/search', '/set-location']
+
+async function checkEach(visit: Visit, paths: string[]) {
+  for (const path of paths) {
+    await visit.open(path)
+    await visit.page.waitForLoadState('networkidle')
+    await checkAccessible(visit.page)
+  }
+}
+
+journey('everybody can sign up, log in and find their way back in', (visit) => checkEach(visit, SIGNED_OUT))
+
+journey('everybody can look around, filter and use the menus', async (visit) => {
+  const {page} = visit
+  await signIn(visit)
+  await page.getByRole('button', {name: 'Sort and filter'}).click()
+  await page.getByRole('dialog').waitFor()
+  await checkAccessible(page)
+  await page.keyboard.press('Escape')
+  await page.getByRole('button', {name: 'open menu'}).click()
+  await page.getByText('My Badges').waitFor()
+  await checkAccessible(page)
+  await checkEach(visit, SIGNED_IN)
+  await visit.open('/add-article')
+  await page.getByText('What can I add?').waitFor()
+})
