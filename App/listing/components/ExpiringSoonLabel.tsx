@@ -9,7 +9,8 @@ const CLOCK_SIDES: Record<LabelSize, number> = {small: fontSizes.tiny, large: fo
 
 const faces = {
   rescueMe: {background: colors.base.greySoft, color: colors.core.primary},
-  expiringSoon: {background: colors.system.errorForeground, color: colors.system.errorBackground},
+  // On the red's own tint, letters this small would be hard to read.
+  expiringSoon: {background: colors.base.white, color: colors.system.errorBackground},
 }
 
 interface ExpiringSoonLabelProps {
