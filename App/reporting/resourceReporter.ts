@@ -1,3 +1,4 @@
+import {messageHelper} from '@/conversations/state/messageMenu'
 import type {Translate} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import type {Thunk} from '@/core/store/types'
@@ -18,6 +19,7 @@ export const reportRoutes: RouteTable = {
   ...storyRoutes,
   ...commentRoutes,
   ...messageRoutes,
+  ...messageHelper,
   [ReportRoute.ARTICLE_SAFETY]: articleSafety,
   ...sellRoutes,
 }

@@ -2,6 +2,7 @@ import type countries from '@/accounts/countryTexts'
 import accounts from '@/accounts/signedInTexts'
 import adverts from '@/adverts/texts'
 import challenges from '@/challenges/texts'
+import thread from '@/conversations/threadTexts'
 import creation from '@/creation/texts'
 import discovery from '@/discovery/texts'
 import events from '@/events/texts'
@@ -22,6 +23,7 @@ export const featureTexts = [
   profiles,
   progress,
   reporting,
+  thread,
 ] as const
 
 /** Tables that a single screen brings along. */

@@ -1,0 +1,18 @@
+interface Place {
+  latitude?: number
+  longitude?: number
+  address: string
+  note: string
+}
+
+const numberOf = (text?: string) => (text ? Number(text) : undefined)
+
+/** Reads the lines of a location message: "latitude: 51.5", and so on. */
+export function readLocationBody(body = ''): Place {
+  const lines = body.split('\n').map((line) => {
+    const [key = '', ...value] = line.split(':')
+    return [key.trim(), value.join(':').trim()]
+  })
+  const {latitude, longitude, address = '', note = ''} = Object.fromEntries(lines) as Record<string, string | undefined>
+  return {latitude: numberOf(latitude), longitude: numberOf(longitude), address, note}
+}

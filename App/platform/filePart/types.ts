@@ -1,0 +1,5 @@
+export interface LocalFile {
+  path: string
+  name: string
+  type: string
+}

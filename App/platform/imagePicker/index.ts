@@ -1,0 +1,49 @@
+import {t} from '@/core/i18n/t'
+import {showActionSheet} from '../actionSheet'
+import {alert} from '../alert'
+import {permissions} from '../permissions'
+import {launchCamera, launchImageLibrary} from './choose'
+import type {PickedImage, ShowImagePicker} from './types'
+
+export type {PickedImage} from './types'
+
+function explainBlocked() {
+  alert(t('helpers.imagePicker.options.blocked.title'), t('helpers.imagePicker.options.blocked.text'), [
+    {text: t('helpers.imagePicker.options.blocked.ok'), style: 'cancel'},
+    {text: t('helpers.imagePicker.options.blocked.reTry'), onPress: permissions.openSettings},
+  ])
+}
+
+const isAllowed = (status: string) => status === 'granted' || status === 'limited'
+
+/** Asks for what can still be asked for. What is blocked only changes in the system's settings. */
+async function allow() {
+  const names = ['camera', 'photoLibrary'] as const
+  const states = await Promise.all(names.map(permissions.check))
+  if (states.includes('blocked')) {
+    explainBlocked()
+    return false
+  }
+  for (const [index, name] of names.entries()) {
+    if (!isAllowed(states[index] ?? '') && !isAllowed(await permissions.request(name))) return false
+  }
+  return true
+}
+
+/** Lets the user take a photo, or choose from those on the device. */
+export const showImagePicker: ShowImagePicker = async (options) => {
+  if (!(await allow())) return []
+  return new Promise<PickedImage[]>((resolve, reject) => {
+    showActionSheet({
+      title: t('helpers.imagePicker.options.method.title'),
+      options: [
+        {label: t('helpers.imagePicker.options.method.photo'), onPress: () => launchCamera().then(resolve, reject)},
+        {
+          label: t('helpers.imagePicker.options.method.library'),
+          onPress: () => launchImageLibrary(options).then(resolve, reject),
+        },
+        {label: t('helpers.imagePicker.options.method.cancel'), cancel: true, onPress: () => resolve([])},
+      ],
+    })
+  })
+}

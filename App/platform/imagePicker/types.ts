@@ -1,0 +1,17 @@
+/** A picture that the user has chosen: a JPEG, small enough to send. */
+export interface PickedImage {
+  /** Where it lies on the device. No two choices share one, not even of the same picture. */
+  path: string
+  width: number
+  height: number
+  mime: string
+  filename?: string
+}
+
+export interface ImagePickerOptions {
+  /** How many pictures may be chosen at once; one, when nothing is said. */
+  limit?: number
+}
+
+/** Resolves with what was chosen: nothing, when the user turned back or did not allow it. */
+export type ShowImagePicker = (options?: ImagePickerOptions) => Promise<PickedImage[]>
