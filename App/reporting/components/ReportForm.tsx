@@ -1,0 +1,96 @@
+import {HeaderHeightContext} from '@react-navigation/elements'
+import {useContext, useState} from 'react'
+import {StyleSheet, useWindowDimensions, View} from 'react-native'
+import {Loader} from '@/accounts/components/Loader'
+import {useTranslator} from '@/core/i18n/t'
+import {isIOS} from '@/platform/checks'
+import {Button} from '@/ui/Button'
+import {Input} from '@/ui/Input'
+import {keyboardOffset, SafeKeyboardAvoid} from '@/ui/KeyboardSafeView'
+import {Layout} from '@/ui/Layout'
+import {Text} from '@/ui/Text'
+import {metrics} from '@/ui/theme/metrics'
+
+export const characterLimit = 250
+
+interface ReportFormProps {
+  message: string
+  /** Sends what the user has written, and leaves the screen. A rejection keeps both the screen and the words. */
+  send: (comment: string) => Promise<void>
+  /** The way out without sending anything. */
+  leaveLabel: string
+  leave: () => void
+}
+
+/** A few words about what somebody reports. */
+export function ReportForm({message, send, leaveLabel, leave}: ReportFormProps) {
+  const {t} = useTranslator()
+  const headerHeight = useContext(HeaderHeightContext)
+  const isWide = useWindowDimensions().width >= metrics.widescreen.minWidth
+  const [comment, setComment] = useState('')
+  const [sending, setSending] = useState(false)
+  const [failed, setFailed] = useState(false)
+
+  const submit = async () => {
+    setSending(true)
+    setFailed(false)
+    try {
+      await send(comment)
+    } catch {
+      setSending(false)
+      setFailed(true)
+    }
+  }
+
+  return (
+    <SafeKeyboardAvoid behavior={isIOS() ? 'padding' : undefined} keyboardVerticalOffset={keyboardOffset(headerHeight)}>
+      <Loader visible={sending} />
+      <Layout.Scroll keyboardShouldPersistTaps="handled" style={isWide ? styles.compact : styles.full}>
+        <Layout.MaxWidth mobile padded>
+          <Text align="center" paragraph>
+            {message}
+          </Text>
+          <Input
+            multiline
+            plain
+            accessibilityLabel={t('scenes.reportAddComment.placeholder')}
+            placeholder={t('scenes.reportAddComment.placeholder')}
+            maxLength={characterLimit}
+            value={comment}
+            onChangeText={setComment}
+            errorText={failed ? t('global.error.tryAgain') : undefined}
+            style={styles.box}
+          />
+          <Text size="xsmall" style={styles.counter}>
+            {characterLimit - comment.length}
+          </Text>
+        </Layout.MaxWidth>
+      </Layout.Scroll>
+      <Layout.MaxWidth mobile padded>
+        <View style={styles.buttons}>
+          <Button disabled={sending || comment.length === 0} onPress={submit}>
+            {t('scenes.reportAddComment.submitButton')}
+          </Button>
+          <Button variant="tertiary" onPress={leave}>
+            {leaveLabel}
+          </Button>
+        </View>
+      </Layout.MaxWidth>
+    </SafeKeyboardAvoid>
+  )
+}
+
+const styles = StyleSheet.create({
+  full: {flex: 1},
+  // In wide windows the buttons follow the box, instead of standing at the far end of the page.
+  compact: {flexGrow: 0},
+  box: {
+    minHeight: 12 * metrics.spacing,
+    padding: metrics.spacing,
+    textAlignVertical: 'top',
+    borderRadius: metrics.borderRadius.large,
+    backgroundColor: metrics.colors.offWhite,
+  },
+  counter: {alignSelf: 'flex-end', marginTop: metrics.halfSpacing},
+  buttons: {gap: metrics.halfSpacing},
+})
