@@ -44,6 +44,8 @@ export interface Person {
   likes: string[]
   dislikes: string[]
   points: number
+  /** Free listings picked up and given away so long ago that no conversation is left of them. */
+  pastPickups: {received: number; offered: number}
   /** Names of user events such as accepted charters. */
   events: string[]
   appOpens: number

@@ -23,13 +23,14 @@ const blocks = perWorld(() => new Set<string>())
 export const block = (world: World, member: Person, otherId: number) => blocks(world).add(`${member.id} ${otherId}`)
 
 /** People who have blocked each other, or one the other, never meet again. */
-export const areApart = (world: World, {id}: Person, otherId: number) =>
+export const areApart = (world: World, id: number, otherId: number) =>
   blocks(world).has(`${id} ${otherId}`) || blocks(world).has(`${otherId} ${id}`)
 
-/** What somebody has reported is no longer shown to them, whatever becomes of the report. */
-export const hasReported = (world: World, {id}: Person, type: ReportedType, itemId: number) =>
-  reportsOf(world).some((report) => report.reporterId === id && report.type === type && report.itemId === itemId)
+/** Nobody is shown what they have reported, whatever becomes of the report, nor anything by people they are kept from. */
+export const isShownTo = (world: World, {id}: Person, type: ReportedType, itemId: number, ownerId: number) =>
+  !areApart(world, id, ownerId) &&
+  !reportsOf(world).some((report) => report.reporterId === id && report.type === type && report.itemId === itemId)
 
 /** Whether a listing still stands in the member's lists. */
 export const isListedFor = (world: World, member: Person, {id, ownerId}: Listing) =>
-  !areApart(world, member, ownerId) && !hasReported(world, member, 'Article', id)
+  isShownTo(world, member, 'Article', id, ownerId)

@@ -1,6 +1,7 @@
 import type {FastifyRequest} from 'fastify'
 import {distanceKm} from './geo.ts'
 import type {Conversation, Coordinate, Listing, Message, Person} from './model.ts'
+import {PICKUP_LIMIT, recentPickups} from './quota.ts'
 import {iso} from './time.ts'
 import type {World} from './world.ts'
 
@@ -93,6 +94,7 @@ function nearbyCounts(world: World, {home}: Person) {
 /** The signed-in person's own record. */
 export function accountView(viewing: Viewing) {
   const {member, world} = viewing
+  const {received, offered} = recentPickups(world, member)
   return {
     id: member.id,
     name: {first_name: member.firstName, last_name: member.lastName},
@@ -109,10 +111,10 @@ export function accountView(viewing: Viewing) {
     rating: ratingView(member, member),
     activity: {
       points: {total: member.points},
-      articles: {recent_received_pickups: 2, pickups_offered_no_payment_type_90_days: 3},
+      articles: {recent_received_pickups: received, pickups_offered_no_payment_type_90_days: offered},
       feed: {stories: 1, comments: 4},
     },
-    usage_limits: {articles: {pickups: {supporter_request_limit: 200}}},
+    usage_limits: {articles: {pickups: {supporter_request_limit: PICKUP_LIMIT}}},
     events: member.events.map((name) => ({name})),
   }
 }

@@ -4,6 +4,7 @@ import {memberOf} from '../access.ts'
 import {setLike} from '../likes.ts'
 import {type Listing, PAYMENT_TYPES, SECTIONS, type Section} from '../model.ts'
 import {notFound, refuse} from '../refusal.ts'
+import {areApart, isListedFor} from '../reports.ts'
 import {commaList, idListParams, idParams, oneOf} from '../schemas.ts'
 import {codeRanges, SEARCH_ORDERS, searchListings} from '../search.ts'
 import {DAY} from '../time.ts'
@@ -41,7 +42,8 @@ const articles: FastifyPluginAsyncTypebox = async (app) => {
       throw refuse('range_from is not below range_to')
     const isKeeper = view.member.roles.includes('Pantry Keeper')
     if (query.page === 1) reply.headers(isKeeper ? {'x-collection-slots': 3} : {'x-volunteer-ad': 'advertise'})
-    const found = searchListings(app.world.listings.values(), {
+    const listed = app.world.listings.values().filter((listing) => isListedFor(app.world, view.member, listing))
+    const found = searchListings(listed, {
       ...query,
       sections: query.section.split(',') as Section[],
       statuses: codeRanges(query.timeframed_status),
@@ -54,13 +56,17 @@ const articles: FastifyPluginAsyncTypebox = async (app) => {
     const ids = new Set(request.params.ids.split(',').map(Number))
     return [...ids].flatMap((id) => {
       const listing = app.world.listings.get(id)
-      return listing && listing.status !== 'deleted' ? [listingView(view, listing)] : []
+      const isThere = listing && listing.status !== 'deleted' && !areApart(app.world, view.member.id, listing.ownerId)
+      return isThere ? [listingView(view, listing)] : []
     })
   })
 
-  app.get('/api/v2/articles/:id', {schema: {params: idParams}}, async (request) =>
-    listingView(viewing(request), find(request.params.id)),
-  )
+  app.get('/api/v2/articles/:id', {schema: {params: idParams}}, async (request) => {
+    const view = viewing(request)
+    const listing = find(request.params.id)
+    if (areApart(app.world, view.member.id, listing.ownerId)) throw notFound('No such listing')
+    return listingView(view, listing)
+  })
 
   app.post('/api/v1/articles/:id/view', {schema: {params: idParams}}, async ({params}) => {
     find(params.id).impressions++

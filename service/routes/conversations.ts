@@ -3,6 +3,7 @@ import type {FastifyRequest} from 'fastify'
 import {memberOf} from '../access.ts'
 import type {ConversationState} from '../model.ts'
 import {notFound, refuse} from '../refusal.ts'
+import {areApart} from '../reports.ts'
 import {idParams, oneOf, pageOf, paging} from '../schemas.ts'
 import {conversationView, listingView, personView, viewing} from '../views.ts'
 import type {World} from '../world.ts'
@@ -21,12 +22,14 @@ const listQuery = Type.Object(
 )
 
 /** Conversations that a person sees in their inbox, newest first. */
-export function inboxOf({conversations}: World, personId: number, withArchived = false) {
+export function inboxOf(world: World, personId: number, withArchived = false) {
   const shown: (ConversationState | undefined)[] = withArchived
     ? ['active', 'unread', 'archived']
     : ['active', 'unread']
-  return [...conversations.values()]
-    .filter(({states}) => shown.includes(states.get(personId)))
+  const isWithBlocked = ({type, states}: Conversation) =>
+    type === 'standard' && [...states.keys()].some((other) => areApart(world, personId, other))
+  return [...world.conversations.values()]
+    .filter((conversation) => shown.includes(conversation.states.get(personId)) && !isWithBlocked(conversation))
     .sort((a, b) => b.updatedAt - a.updatedAt)
 }
 

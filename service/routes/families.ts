@@ -12,6 +12,7 @@ import messages from './messages.ts'
 import newPassword from './newPassword.ts'
 import outbox from './outbox.ts'
 import places from './places.ts'
+import reports from './reports.ts'
 import requests from './requests.ts'
 import storage from './storage.ts'
 import test from './test.ts'
@@ -34,6 +35,7 @@ export const families = [
   newPassword,
   outbox,
   places,
+  reports,
   requests,
   storage,
   test,

@@ -4,6 +4,7 @@ import {memberOf} from '../access.ts'
 import {setLike} from '../likes.ts'
 import {pictureUid} from '../media/uids.ts'
 import {notFound, Refusal} from '../refusal.ts'
+import {isShownTo} from '../reports.ts'
 import {idParams, oneOf, pageOf, paging} from '../schemas.ts'
 import {categories, stories as seeds} from '../seed/stories.ts'
 import {HOUR, iso} from '../time.ts'
@@ -111,7 +112,11 @@ const feed: FastifyPluginAsyncTypebox = async (app) => {
 
   app.get('/api/v2/feed/community', {schema: {querystring: listQuery}}, async (request) => {
     const {category_id, ...page} = request.query
-    const found = storiesOf(app.world).filter(({categoryId}) => !category_id || categoryId === category_id)
+    const member = memberOf(request)
+    const found = storiesOf(app.world).filter(
+      ({id, authorId, categoryId}) =>
+        (!category_id || categoryId === category_id) && isShownTo(app.world, member, 'Story', id, authorId),
+    )
     return pageOf(found, page).map((story) => storyView(request, story))
   })
 
@@ -133,8 +138,10 @@ const feed: FastifyPluginAsyncTypebox = async (app) => {
     {schema: {params: idParams, querystring: Type.Object(paging)}},
     async (request, reply) => {
       const story = find(request.params.id)
-      reply.header('x-comment-count', story.comments.length)
-      return pageOf(story.comments.toReversed(), request.query).map((comment) => commentView(request, story, comment))
+      const member = memberOf(request)
+      const shown = story.comments.filter(({id, authorId}) => isShownTo(app.world, member, 'Comment', id, authorId))
+      reply.header('x-comment-count', shown.length)
+      return pageOf(shown.toReversed(), request.query).map((comment) => commentView(request, story, comment))
     },
   )
 

@@ -3,8 +3,10 @@ import type {FastifyRequest} from 'fastify'
 import {distanceKm} from '../geo.ts'
 import {addMessage} from '../messages.ts'
 import type {Conversation, Listing, Person} from '../model.ts'
+import {isFree, PICKUP_LIMIT, recentPickups} from '../quota.ts'
 import {notFound, Refusal, refuse} from '../refusal.ts'
 import {answerLater} from '../replies.ts'
+import {areApart} from '../reports.ts'
 import {idParams} from '../schemas.ts'
 import {ratingView, viewing} from '../views.ts'
 import type {World} from '../world.ts'
@@ -29,8 +31,11 @@ function checkRequest(request: FastifyRequest, listing: Listing, body: string) {
   if (!meetsCriteria(listing, member)) throw new Refusal({preconditions: listing.tags})
   if (!body.trim()) throw new Refusal({body: ["can't be blank"]})
   if (!isVerified) throw new Refusal({owner: ['not verified']})
-  const isFree = ['food', 'product'].includes(listing.section) && listing.paymentType === 'no_payment_type'
-  if (isFree && !request.headers['x-limit-pickups']) throw refuse('X-Limit-Pickups is missing')
+  if (!isFree(listing)) return
+  const isLimited = request.headers['x-limit-pickups']
+  if (!isLimited) throw refuse('X-Limit-Pickups is missing')
+  if (isLimited === 'true' && recentPickups(request.server.world, member).received >= PICKUP_LIMIT)
+    throw refuse('Pickup limit reached')
 }
 
 /** The conversation in which a person asks for a listing; they have only one. */
@@ -68,7 +73,8 @@ const requests: FastifyPluginAsyncTypebox = async (app) => {
       const {member} = viewing(request)
       const {body, recipient_id} = request.body
       const listing = app.world.listings.get(request.params.id)
-      if (!listing || listing.status === 'deleted') throw notFound('No such listing')
+      const isThere = listing && listing.status !== 'deleted' && !areApart(app.world, member.id, listing.ownerId)
+      if (!isThere) throw notFound('No such listing')
       checkRequest(request, listing, body)
       if (recipient_id !== listing.ownerId) throw refuse('Recipient does not own the listing')
       listing.firstRequest ??= Date.now()

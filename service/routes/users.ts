@@ -3,6 +3,7 @@ import {memberOf} from '../access.ts'
 import {distanceKm} from '../geo.ts'
 import {PAYMENT_TYPES, SECTIONS} from '../model.ts'
 import {notFound} from '../refusal.ts'
+import {areApart, isListedFor} from '../reports.ts'
 import {commaList, idListParams, idParams, oneOf, pageOf, paging} from '../schemas.ts'
 import {listingView, personView, viewing} from '../views.ts'
 
@@ -39,7 +40,7 @@ const users: FastifyPluginAsyncTypebox = async (app) => {
     const ids = new Set(request.params.ids.split(',').map(Number))
     return [...ids].flatMap((id) => {
       const person = app.world.people.get(id)
-      return person ? [personView(view, person)] : []
+      return person && !areApart(app.world, view.member.id, id) ? [personView(view, person)] : []
     })
   })
 
@@ -61,6 +62,7 @@ const users: FastifyPluginAsyncTypebox = async (app) => {
         ({person, distance}) =>
           distance <= query.range_to &&
           person.state !== 'deleted' &&
+          !areApart(app.world, view.member.id, person.id) &&
           person.createdAt >= from &&
           person.createdAt <= to &&
           !(query.exclude_user === 'true' && person === view.member),
@@ -75,9 +77,11 @@ const users: FastifyPluginAsyncTypebox = async (app) => {
   app.get('/api/v2/users/:id/articles', {schema: {params: idParams, querystring: listingsOf}}, async (request) => {
     const view = viewing(request)
     const {params, query} = request
-    if (!app.world.people.has(params.id)) throw notFound('No such user')
+    if (!app.world.people.has(params.id) || areApart(app.world, view.member.id, params.id))
+      throw notFound('No such user')
     const sections = query.section?.split(',')
     const found = [...app.world.listings.values()]
+      .filter((listing) => isListedFor(app.world, view.member, listing))
       .filter(
         ({ownerId, section, paymentType, status}) =>
           ownerId === params.id &&

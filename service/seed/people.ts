@@ -81,6 +81,7 @@ export const newPerson = (id: number, now: number): Person => ({
   likes: [],
   dislikes: [],
   points: 0,
+  pastPickups: {received: 0, offered: 0},
   events: [],
   appOpens: 0,
   devices: new Set(),
@@ -126,6 +127,7 @@ const SPECIAL: [email: string, change: Partial<Person>][] = [
   ['deleted@tavo.example', {firstName: 'Dora', state: 'deleted'}],
   ['keeper@tavo.example', {firstName: 'Kit', roles: ['Consumer', 'Pantry Keeper', 'Volunteer']}],
   ['admin@tavo.example', {firstName: 'Ada', roles: ['Consumer', 'Administrator']}],
+  ['quota@tavo.example', {firstName: 'Quinn', pastPickups: {received: 200, offered: 12}}],
 ]
 
 function rateEachOther(people: Person[], random: Random) {
@@ -150,7 +152,14 @@ export function seedPeople(now: number): Person[] {
     return {...base, email, points: 0, ...change}
   })
   const [ana] = near
-  if (ana) Object.assign(ana, {home: {...CENTRE}, points: 236, events: ['story-create-charter-v1'], appOpens: 14})
+  if (ana)
+    Object.assign(ana, {
+      home: {...CENTRE},
+      points: 236,
+      events: ['story-create-charter-v1'],
+      appOpens: 14,
+      pastPickups: {received: 2, offered: 3},
+    })
   rateEachOther([...near, ...far], random)
   return [...near, ...far, ...special]
 }
