@@ -77,7 +77,10 @@ const config: ExpoConfig = {
     ['expo-notifications', {mode: settings.ENV === 'development' ? 'development' : 'production'}],
     // The push and crash services come as Swift frameworks.
     ['expo-build-properties', {ios: {useFrameworks: 'static'}}],
-    ['react-native-permissions', {iosPermissions: ['Camera', 'PhotoLibrary', 'LocationWhenInUse', 'LocationAlways']}],
+    [
+      'react-native-permissions',
+      {iosPermissions: ['Camera', 'PhotoLibrary', 'LocationWhenInUse', 'LocationAlways', 'AppTrackingTransparency']},
+    ],
     // The app carries this configuration with it, but no functions, and so none of the services' keys.
     ((config: ExpoConfig) => withPlugins(config, servicePlugins as never)) as never,
   ],

@@ -6,6 +6,8 @@ jest.mock('@react-native-community/netinfo', () => require('@react-native-commun
 jest.mock('react-native-google-mobile-ads', () => ({
   __esModule: true,
   default: () => ({initialize: async () => []}),
+  TestIds: {BANNER: 'test-banner'},
+  AdsConsent: {requestInfoUpdate: jest.fn(), showForm: jest.fn(), getUserChoices: jest.fn()},
 }))
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'))
 jest.mock('react-native-permissions', () => {

@@ -49,6 +49,11 @@ export const appSettings: Record<keyof EnvironmentSettings, Setting> = {
     accepts: (value) => /^\d+$/.test(String(value)),
     needed: 'never',
   },
+  ADVERT_UNITS: pattern(
+    'units such as "browse.ios=ca-app-pub-1/2&browse.android=ca-app-pub-1/3"',
+    /^\w+\.(ios|android)=[^&=]+(&\w+\.(ios|android)=[^&=]+)*$/,
+    'never',
+  ),
   TRANSLATION_TEXT_URL: addressOrPath('never'),
   VOLUNTEER_HUB_APPLICATION_NAME: pattern('an application name', /^\S+$/),
   VOLUNTEER_HUB_BASE_URL: address(),

@@ -99,7 +99,7 @@ export async function fetchWayIn() {
 
 /** Screens that only one screen group registers: modals, banners and a few pages. */
 export const GROUP_SCREENS = {
-  AdsModal: NotAvailableYet,
+  AdsModal: screen(() => import('@/adverts/screens/AdsModal'), 'AdsModal'),
   BadgesSuccessModal: NotAvailableYet,
   ComingSoonModal: NotAvailableYet,
   EngineeringZone: screen(() => import('@/core/engineering/EngineeringZone'), 'EngineeringZone'),
@@ -108,7 +108,7 @@ export const GROUP_SCREENS = {
   FlipToFreeBanner: NotAvailableYet,
   ForcedUpgrade: screen(() => import('@/core/startup/ForcedUpgrade'), 'ForcedUpgrade'),
   GenericSuccessModal: screen(() => import('./screens/GenericSuccessModal'), 'GenericSuccessModal'),
-  HouseAdsModal: NotAvailableYet,
+  HouseAdsModal: screen(() => import('@/adverts/screens/HouseAdsModal'), 'HouseAdsModal'),
   LevelUpModal: NotAvailableYet,
   LevelsList: NotAvailableYet,
   PickupArrangedBanner: NotAvailableYet,

@@ -1,5 +1,6 @@
 import accounts from './accounts.ts'
 import activities from './activities.ts'
+import adverts from './adverts.ts'
 import articles from './articles.ts'
 import auth from './auth.ts'
 import conversations from './conversations.ts'
@@ -23,6 +24,7 @@ import verification from './verification.ts'
 export const families = [
   accounts,
   activities,
+  adverts,
   articles,
   auth,
   conversations,

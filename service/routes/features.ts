@@ -26,7 +26,7 @@ const BUSINESSES = [
   ['fresh-market', 'Broadway Fresh Market', 'basket'],
 ] as const
 
-/** What the app asks for around its start: switches, counters, levels, house adverts, devices. */
+/** What the app asks for around its start: switches, counters, levels, devices. */
 const features: FastifyPluginAsyncTypebox = async (app) => {
   // No corrections to the texts that the app brings along.
   app.get('/translations/*', {config: {access: 'public'}}, async () => ({}))
@@ -63,8 +63,6 @@ const features: FastifyPluginAsyncTypebox = async (app) => {
       }
     }),
   )
-
-  app.get('/api/v2/advertisements', async () => [])
 
   app.get('/api/v3/collections/listable', async () => [])
 

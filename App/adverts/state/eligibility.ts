@@ -2,7 +2,7 @@ import {useSelector} from '@/core/store/hooks'
 import type {RootState} from '@/core/store/types'
 import type {ArticleItem} from '@/listing/state/article'
 import {isFree} from '@/listing/state/kinds'
-import {subcategoryFromDetails} from '@/listing/state/subcategory'
+import {subcategoryFromArticle} from '@/listing/state/subcategory'
 import {isWeb} from '@/platform/checks'
 import {readAccount} from '@/profiles/state/account'
 
@@ -29,6 +29,5 @@ function isBusySharer(state: RootState) {
 export const useAdsEligibility = () => useSelector(isBusySharer) && !isWeb()
 
 /** Whether a video advert stands before the request for a listing. */
-export const shouldShowAd = ({section, value, price}: Partial<ArticleItem>, isEligible?: boolean) =>
-  isEligible === true &&
-  isFree(subcategoryFromDetails({section, paymentType: value?.paymentType || price?.payment_type}))
+export const shouldShowAd = (article: ArticleItem, isEligible?: boolean) =>
+  isEligible === true && isFree(subcategoryFromArticle(article))

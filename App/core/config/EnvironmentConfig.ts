@@ -17,6 +17,8 @@ export interface EnvironmentSettings {
   MIXPANEL_KEY?: string
   /** Tells whether the native projects carry the advertising service's set-up. */
   FACEBOOK_APP_ID?: string | number
+  /** The advertising network's units, as "browse.ios=ca-app-pub-1/2&browse.android=…"; see `AdPlacement`. */
+  ADVERT_UNITS?: string
   TRANSLATION_TEXT_URL?: string
   VOLUNTEER_HUB_APPLICATION_NAME: string
   VOLUNTEER_HUB_BASE_URL: string

@@ -13,4 +13,10 @@ export const facebookEvents: FacebookEvents = {
     )
     AppEventsLogger.logEvent(name, Object.fromEntries(sendable))
   },
+  async allowAdvertiserTracking() {
+    if (!EnvironmentConfig.FACEBOOK_APP_ID) return
+    const {Settings} = await import('react-native-fbsdk-next')
+    Settings.initializeSDK()
+    await Settings.setAdvertiserTrackingEnabled(true)
+  },
 }

@@ -3,4 +3,5 @@ import type {FacebookEvents} from './types'
 /** The logger belongs to the phone apps. */
 export const facebookEvents: FacebookEvents = {
   async logEvent() {},
+  async allowAdvertiserTracking() {},
 }

@@ -9,9 +9,10 @@ const ios: Record<PermissionName, Permission> = {
   locationWhenInUse: IOS.LOCATION_WHEN_IN_USE,
   camera: IOS.CAMERA,
   photoLibrary: IOS.PHOTO_LIBRARY,
+  advertTracking: IOS.APP_TRACKING_TRANSPARENCY,
 }
 
-const android = (): Record<PermissionName, Permission> => ({
+const android = (): Partial<Record<PermissionName, Permission>> => ({
   locationAlways: ANDROID.ACCESS_BACKGROUND_LOCATION,
   locationWhenInUse: ANDROID.ACCESS_FINE_LOCATION,
   camera: ANDROID.CAMERA,
@@ -22,7 +23,13 @@ const android = (): Record<PermissionName, Permission> => ({
 const systemName = (name: PermissionName) => (Platform.OS === 'ios' ? ios : android())[name]
 
 export const permissions: Permissions = {
-  check: (name) => check(systemName(name)),
-  request: (name) => request(systemName(name)),
+  check: async (name) => {
+    const permission = systemName(name)
+    return permission ? check(permission) : 'unavailable'
+  },
+  request: async (name) => {
+    const permission = systemName(name)
+    return permission ? request(permission) : 'unavailable'
+  },
   openSettings: () => openSettings('application'),
 }

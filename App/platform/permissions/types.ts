@@ -1,4 +1,4 @@
-export type PermissionName = 'locationAlways' | 'locationWhenInUse' | 'camera' | 'photoLibrary'
+export type PermissionName = 'locationAlways' | 'locationWhenInUse' | 'camera' | 'photoLibrary' | 'advertTracking'
 
 /** "denied" can be asked again, "blocked" only changes in the system's settings, "limited" is part of the photos. */
 export type PermissionStatus = 'unavailable' | 'blocked' | 'denied' | 'granted' | 'limited'

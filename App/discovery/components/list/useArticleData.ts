@@ -1,5 +1,5 @@
 import {useEffect, useMemo, useState} from 'react'
-import {useArticleBanners} from '@/adverts/useArticleBanners'
+import {useArticleBanners} from '@/adverts/state/useArticleBanners'
 import {TRACKING_KEYS} from '@/analytics/vocabulary'
 import {articleBannerSpacing} from '@/core/config/featureFlags'
 import {logger} from '@/core/log'

@@ -1,0 +1,24 @@
+import {Platform} from 'react-native'
+import {EnvironmentConfig} from '@/core/config/EnvironmentConfig'
+import {PRODUCTION} from '@/core/config/environments'
+import {TEST_BANNER_UNIT} from '@/platform/adverts'
+
+/** Where banners stand. Each place has a unit of its own for each kind of phone. */
+export const AdPlacement = {
+  BROWSE: 'browse',
+  BROWSE_INLINE: 'browseInline',
+  ARTICLE: 'article',
+  CONVERSATIONS: 'conversations',
+} as const
+export type AdPlacement = (typeof AdPlacement)[keyof typeof AdPlacement]
+
+const unitOf = (placement: AdPlacement) => () => {
+  const {ENV, ADVERT_UNITS} = EnvironmentConfig
+  const unit = ENV === PRODUCTION && new URLSearchParams(ADVERT_UNITS).get(`${placement}.${Platform.OS}`)
+  return unit || TEST_BANNER_UNIT
+}
+
+export const getBrowseBannerAdUnitId = unitOf(AdPlacement.BROWSE)
+export const getBrowseInlineBannerAdUnitId = unitOf(AdPlacement.BROWSE_INLINE)
+export const getArticleBannerAdUnitId = unitOf(AdPlacement.ARTICLE)
+export const getConversationsBannerAdUnitId = unitOf(AdPlacement.CONVERSATIONS)

@@ -1,0 +1,10 @@
+/** Whether the law asks for the user's consent to adverts, and whether it has been given or refused. */
+export type ConsentStatus = 'undetermined' | 'required' | 'not-required' | 'obtained'
+
+export interface AdvertConsent {
+  requestInfoUpdate(): Promise<{status: ConsentStatus; isFormAvailable: boolean}>
+  /** Asks the user. */
+  showForm(): Promise<{status: ConsentStatus}>
+  /** Whether information may be stored and read on the device, without which there are no adverts. */
+  mayStoreInformation(): Promise<boolean>
+}
