@@ -1,7 +1,7 @@
 import {type FastifyPluginAsyncTypebox, Type} from '@fastify/type-provider-typebox'
 import type {FastifyRequest} from 'fastify'
 import {memberOf} from '../access.ts'
-import type {ConversationState} from '../model.ts'
+import type {Conversation, ConversationState} from '../model.ts'
 import {notFound, refuse} from '../refusal.ts'
 import {areApart} from '../reports.ts'
 import {idParams, oneOf, pageOf, paging} from '../schemas.ts'
