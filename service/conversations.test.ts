@@ -1,6 +1,5 @@
 /** @jest-environment node */
 import {createHash} from 'node:crypto'
-import sharp from 'sharp'
 import {createApp} from './app.ts'
 import {settings} from './settings.ts'
 import {createClient} from './testClient.ts'
@@ -45,16 +44,7 @@ test('a photo goes by way of the storage, and opens for participants with a sign
   const photo = {body: null, media: 'image', image: uid}
   expect((await ana.send('POST', `${address}/message`, photo)).status).toBe(422)
 
-  const file = await sharp({create: {width: 4, height: 3, channels: 3, background: 'red'}})
-    .jpeg()
-    .toBuffer()
-  const form = new FormData()
-  for (const [name, value] of Object.entries<string>(grant.fields)) form.append(name, value)
-  form.append('content-type', 'image/jpeg')
-  form.append('file', new File([new Uint8Array(file)], 'image.jpg'))
-  const {headers, body} = new Request('http://storage', {method: 'POST', body: form})
-  const payload = Buffer.from(await new Response(body).arrayBuffer())
-  const stored = await app.inject({method: 'POST', url: '/storage', headers: Object.fromEntries(headers), payload})
+  const stored = await ana.upload(grant)
   expect(stored.statusCode).toBe(201)
 
   const {id, image} = (await ana.send('POST', `${address}/message`, photo)).body

@@ -1,3 +1,4 @@
+import sharp from 'sharp'
 import {signatureOf} from './access.ts'
 import type {createApp} from './app.ts'
 import {settings} from './settings.ts'
@@ -31,6 +32,17 @@ export function createClient(app: App) {
       const reply = await client.send('POST', '/oauth/token', {grant_type: 'password', email, password, ...credentials})
       client.token = reply.body.access_token ?? ''
       return reply
+    },
+    /** Sends a small red picture to the storage, as a grant says. */
+    async upload({fields}: {fields: Record<string, string>}, name = 'image.jpg') {
+      const picture = sharp({create: {width: 4, height: 3, channels: 3, background: 'red'}}).jpeg()
+      const form = new FormData()
+      for (const [field, value] of Object.entries(fields)) form.append(field, value)
+      form.append('content-type', 'image/jpeg')
+      form.append('file', new File([new Uint8Array(await picture.toBuffer())], name))
+      const {headers, body} = new Request('http://storage', {method: 'POST', body: form})
+      const payload = Buffer.from(await new Response(body).arrayBuffer())
+      return app.inject({method: 'POST', url: '/storage', headers: Object.fromEntries(headers), payload})
     },
     refresh: (refresh_token: string) =>
       client.send('POST', '/oauth/token', {...credentials, grant_type: 'refresh_token', refresh_token}),

@@ -1,10 +1,18 @@
 import {randomUUID} from 'node:crypto'
 import type {FastifyRequest} from 'fastify'
 import {originOf, photoView, viewing} from './views.ts'
-import {perWorld} from './world.ts'
+import {perWorld, type World} from './world.ts'
 
 /** The pictures that people have sent, by uid. Before one has arrived, its uid stands for a grant. */
 export const uploads = perWorld(() => new Map<string, Buffer | undefined>())
+
+const names = perWorld(() => new Map<string, string>())
+export const uploadName = (world: World, uid: string) => names(world).get(uid) ?? ''
+
+export function storeUpload(world: World, uid: string, picture: Buffer, name: string) {
+  uploads(world).set(uid, picture)
+  names(world).set(uid, name)
+}
 
 /** Lets the app send one picture to the storage, which asks for nothing but what the grant says. */
 export function grantUpload(request: FastifyRequest) {

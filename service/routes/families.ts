@@ -7,6 +7,7 @@ import conversations from './conversations.ts'
 import features from './features.ts'
 import feed from './feed.ts'
 import hub from './hub.ts'
+import listings from './listings.ts'
 import maps from './maps.ts'
 import media from './media.ts'
 import messages from './messages.ts'
@@ -31,6 +32,7 @@ export const families = [
   features,
   feed,
   hub,
+  listings,
   maps,
   media,
   messages,

@@ -64,8 +64,6 @@ const features: FastifyPluginAsyncTypebox = async (app) => {
     }),
   )
 
-  app.get('/api/v3/collections/listable', async () => [])
-
   app.get('/api/v3/businesses/:id', {schema: {params: idParams}}, async (request) => {
     const business = BUSINESSES[request.params.id - 1]
     if (!business) throw notFound('No such business')

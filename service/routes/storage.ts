@@ -1,6 +1,6 @@
 import type {FastifyPluginAsyncTypebox} from '@fastify/type-provider-typebox'
 import {refuse} from '../refusal.ts'
-import {uploads} from '../uploads.ts'
+import {storeUpload, uploads} from '../uploads.ts'
 
 const MOST = 12 * 1024 * 1024
 
@@ -21,7 +21,7 @@ const storage: FastifyPluginAsyncTypebox = async (app) => {
     if (!uploads(app.world).has(uid)) throw refuse('There is no such grant')
     if (lastField !== 'file' || !(file instanceof File)) throw refuse('The file must come last')
     if (!form.get('content-type')) throw refuse('The content type is missing')
-    uploads(app.world).set(uid, Buffer.from(await file.arrayBuffer()))
+    storeUpload(app.world, uid, Buffer.from(await file.arrayBuffer()), file.name)
     return reply.code(Number(form.get('success_action_status') ?? 204)).send('')
   })
 }
