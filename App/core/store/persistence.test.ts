@@ -27,6 +27,12 @@ test('what a user left behind is there again after a restart', async () => {
     {type: ACTION_TYPES.LOGIN_SUCCESS, payload: {accessToken: 'a1'}},
     {type: ACTION_TYPES.ARTICLES_SET_SECTIONS_VIEW, payload: {sceneView: 'map-borrow'}},
     {type: ACTION_TYPES.ACCOUNT_PREFERENCES_UPDATE, payload: {distance: 'km'}},
+    {type: ACTION_TYPES.ARTICLE_FIELD_CHANGE, payload: {title: {value: 'Soup'}}},
+    {type: ACTION_TYPES.PHOTO_ADD_LOCAL_PREVIEW, payload: {files: ['a', 'b']}},
+    {
+      type: ACTION_TYPES.PHOTO_UPLOAD_SUCCESS,
+      payload: {localImage: 'b', photo: {uid: 'b1', files: {medium: 'http://b'}}},
+    },
     {type: ACTION_TYPES.ITEM_CREATE_TOGGLE},
     {type: ACTION_TYPES.POINTS_MODAL_SHOW},
     {type: ACTION_TYPES.APP_CONNECTION_STATUS, payload: false},
@@ -37,10 +43,13 @@ test('what a user left behind is there again after a restart', async () => {
   first.persistor.pause()
 
   const {store} = await launch()
-  const {authentication, preferences, account, app, stories} = store.getState()
+  const {authentication, preferences, account, app, article, stories} = store.getState()
   expect(authentication.accessToken).toBe('a1')
   expect(preferences.getIn(['map', 'activeSceneView'])).toBe('map-borrow')
   expect(account.getIn(['preferences', 'distance'])).toBe('km')
+  expect(article.getIn(['title', 'value'])).toBe('Soup')
+  // A photo that was still on its way is gone; the others are shown from the service.
+  expect(plain(article.getIn(['photo', 'preview']))).toMatchObject([{uid: 'b1', serverImage: 'http://b'}])
   expect(app.isConnected).toBe(true)
   // A fetch that ended with the app does not keep the list waiting.
   expect(stories.get('isLoading')).toBeUndefined()

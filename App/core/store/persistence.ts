@@ -1,4 +1,4 @@
-import {fromJS, type Map as ImmutableMap, isCollection, type List} from 'immutable'
+import {fromJS, type Map as ImmutableMap, isCollection, List} from 'immutable'
 import {createTransform, type PersistConfig} from 'redux-persist'
 import {asyncStore} from '@/platform/asyncStore'
 import {EnvironmentConfig} from '../config/EnvironmentConfig'
@@ -22,6 +22,18 @@ const overlaysClosed = createTransform<Slice, Slice>(
   (slice) => slice,
   (stored) => stored.deleteAll(['banner', 'drawer', 'itemCreate', 'newbieModal', 'pointsModal']),
   {whitelist: [Preferences]},
+)
+
+type Previews = List<Slice>
+
+/** Photos that had not arrived when the app ended are gone, and picked pictures cannot be opened by their old paths. */
+const arrivedPhotos = createTransform<Slice, Slice>(
+  (form) =>
+    form.updateIn(['photo', 'preview'], List(), (previews) =>
+      (previews as Previews).filter((one) => one.get('uid')).map((one) => one.delete('localImage')),
+    ),
+  (stored) => stored,
+  {whitelist: [Article]},
 )
 
 const listsAtRest = createTransform<unknown, unknown>((slice) => slice, atRest, {
@@ -65,7 +77,7 @@ export const persistConfig: PersistConfig<RootState> = {
     Conversations,
   ],
   // Read back in reverse order.
-  transforms: [overlaysClosed, immutableForm, filtersOnly, writtenOnly, listsAtRest],
+  transforms: [overlaysClosed, arrivedPhotos, immutableForm, filtersOnly, writtenOnly, listsAtRest],
   stateReconciler: autoMergeImmutable,
   debug: EnvironmentConfig.ENV === DEVELOPMENT && __DEV__ && !EnvironmentConfig.__TEST__,
   // After a time-out the initial state would be written over the stored sign-in.

@@ -6,6 +6,27 @@ interface Reply {
 
 type Answer = Reply | ((request: Request) => Reply | Promise<Reply>)
 
+/** Sends forms by way of `fetch`, all at once. */
+class FakeUpload {
+  upload: {onprogress?: (event: {loaded: number; total: number}) => void} = {}
+  status = 0
+  onload?: () => void
+  onerror?: () => void
+  private url = ''
+  open(_method: string, url: string) {
+    this.url = url
+  }
+  async send(form: FormData) {
+    this.upload.onprogress?.({loaded: 1, total: 2})
+    try {
+      this.status = (await fetch(new Request(this.url, {method: 'POST', body: form}))).status
+    } catch {
+      return this.onerror?.()
+    }
+    this.onload?.()
+  }
+}
+
 /**
  * Stands in for the network in a test. Routes read "GET /api/v2/activities", without the query;
  * whatever has no answer gets a 404. An answer that throws is a request that never arrived.
@@ -21,6 +42,8 @@ export function fakeService(answers: Record<string, Answer> = {}) {
     const {status = 200, body, headers} = typeof answer === 'function' ? await answer(request) : answer
     return new Response(body === undefined ? null : JSON.stringify(body), {status, headers})
   }
+
+  globalThis.XMLHttpRequest = FakeUpload as unknown as typeof XMLHttpRequest
 
   return {
     /** Changes what a route answers from now on. */

@@ -3,7 +3,9 @@ import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
 import {toFilePart} from '@/platform/filePart'
+import {uploadForm} from '@/platform/formUpload'
 import type {PickedImage} from '@/platform/imagePicker/types'
+import {setUploadProgress} from './uploadProgress'
 
 const log = logger('app:redux:modules:photo:upload')
 
@@ -29,20 +31,14 @@ export const getFileExtension = (path: string) => /\.([^.?#]*)(?:[?#]|$)/.exec(p
 
 const JPEG = 'image/jpeg'
 
-/** The form that the storage takes: the grant's fields first, the picture last. */
+/** What the storage takes: the grant's fields first, the picture last. */
 export async function constructRequest(image: PickedImage, {url, fields}: PhotoUploadToken) {
   const form = new FormData()
   for (const [name, value] of Object.entries(fields)) form.append(name, value)
   const type = image.mime || JPEG
   form.append('content-type', type)
   form.append('file', await toFilePart({path: image.path, name: image.filename || 'image.jpg', type}))
-  // The request names its content type itself, together with the boundary between the parts.
-  return new Request(url, {method: 'POST', body: form})
-}
-
-async function store(image: PickedImage, grant: PhotoUploadToken) {
-  const response = await fetch(await constructRequest(image, grant))
-  if (!response.ok) throw new Error(`The storage answered ${response.status}`)
+  return {url, form}
 }
 
 /** Sends a picture to the storage. Resolves with true or with the failure; never rejects. */
@@ -53,12 +49,41 @@ export const uploadPhoto =
     const fileExtension = getFileExtension(image.path)
     MixPanel.trackWithProperties(uploadPhotoStatus.PENDING, {fileExtension})
     try {
-      await store(image, grant)
+      const onProgress = (share: number) => setUploadProgress(image.path, share)
+      await uploadForm({...(await constructRequest(image, grant)), onProgress})
     } catch (failure) {
       log('Failed to upload the photo', failure)
       return {error: String(failure), status: grant.fields.success_action_status, fileExtension}
+    } finally {
+      setUploadProgress(image.path, undefined)
     }
     dispatch({type: ACTION_TYPES.PHOTO_UPLOAD_SUCCESS, payload: {photo: grant.photo, localImage: image.path}})
     MixPanel.trackWithProperties(uploadPhotoStatus.SUCCESS, {fileExtension})
     return true
+  }
+
+interface Sending {
+  /** Asks for leave to send the picture; each attempt needs a new one. */
+  fetchToken: () => Promise<PhotoUploadToken>
+  /** Where the picture belongs, for analytics. */
+  origin: string
+}
+
+/** Sends a picture, a second time when the storage fails. Resolves with its uid, or rejects with the failure. */
+export const sendPhoto =
+  (image: PickedImage, {fetchToken, origin}: Sending): Thunk<Promise<string>> =>
+  async (dispatch) => {
+    const attempt = async () => {
+      const grant = await fetchToken()
+      return {uid: grant.photo.uid, result: await dispatch(uploadPhoto(image, grant))}
+    }
+    let {uid, result} = await attempt()
+    if (result !== true) {
+      log('retrying failed upload')
+      ;({uid, result} = await attempt())
+    }
+    if (result === true) return uid
+    MixPanel.trackWithProperties(uploadPhotoStatus.FAILURE, {...result, origin})
+    log('retry upload failed')
+    throw result
   }

@@ -1,0 +1,56 @@
+import {MixPanel} from '@/analytics/providers/MixPanel'
+import {store} from '@/core/store/store'
+import {fakeService} from '@/core/testing/fakeService'
+import {signIn} from '@/core/testing/signIn'
+import {wait} from '@/core/wait'
+import {isUploading, readForm} from './form'
+import {addListingPhotos, sendListingPhoto} from './listingPhotos'
+
+const GRANT = 'POST /api/v1/photos/create_token'
+const STORAGE = 'POST /storage'
+
+const picked = (path: string) => ({path, width: 4, height: 3, mime: 'image/jpeg'})
+const row = () => readForm(store.getState(), 'photo', 'preview')
+const settled = async () => {
+  while (isUploading(store.getState())) await wait(5)
+}
+
+let granted = 0
+const grant = () => {
+  const uid = `uid-${++granted}`
+  return {body: {url: 'http://storage.example/storage', fields: {key: uid}, photo: {uid, files: {medium: uid}}}}
+}
+
+beforeEach(() => {
+  signIn()
+  granted = 0
+})
+
+test('a photo that fails twice waits for another try, while the others arrive', async () => {
+  const track = jest.spyOn(MixPanel, 'trackWithProperties')
+  const service = fakeService({[GRANT]: grant, [STORAGE]: {status: 500}})
+  store.dispatch(addListingPhotos([picked('a')]))
+  await settled()
+  expect(row()).toEqual([{localImage: 'a', hasFailed: true}])
+  expect(service.sent(GRANT)).toHaveLength(2)
+  expect(track).toHaveBeenCalledWith('PHOTO_UPLOAD_FAILURE', expect.objectContaining({origin: 'article-management'}))
+
+  service.answer(STORAGE, {status: 201})
+  store.dispatch(addListingPhotos([picked('b')]))
+  await store.dispatch(sendListingPhoto('a'))
+  await settled()
+  expect(row().map(({uid, hasFailed}) => [Boolean(uid), hasFailed])).toEqual([
+    [true, false],
+    [true, false],
+  ])
+})
+
+test('a photo without leave to be sent can be sent later', async () => {
+  const service = fakeService({[GRANT]: {status: 500}, [STORAGE]: {status: 201}})
+  store.dispatch(addListingPhotos([picked('a')]))
+  await settled()
+  expect(row()[0]?.hasFailed).toBe(true)
+  service.answer(GRANT, grant)
+  await store.dispatch(sendListingPhoto('a'))
+  expect(readForm(store.getState(), 'photo', 'photos')).toEqual([{uid: 'uid-1', order: 0}])
+})
