@@ -1,10 +1,8 @@
-import {useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {shallowEqual} from 'react-redux'
-import {fetchConversation} from '@/conversations/state/fetchConversation'
+import {useFetchConversation} from '@/conversations/state/useFetchConversation'
 import {useTranslator} from '@/core/i18n/t'
-import {logger} from '@/core/log'
-import {useDispatch, useSelector} from '@/core/store/hooks'
+import {useSelector} from '@/core/store/hooks'
 import type {RootState} from '@/core/store/types'
 import {navigationService} from '@/navigation/navigationService'
 import {ROUTE_NAMES} from '@/navigation/routeNames'
@@ -14,8 +12,6 @@ import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
 import {getBadgeLabel, getBadgeStatus, getBadgeValues, isCollected} from '../state/articleBadge'
 import {useFetchArticle} from '../state/useArticle'
-
-const log = logger('app:components:article-image:status')
 
 const {yellow, grey, blue} = metrics.colors
 
@@ -39,15 +35,10 @@ interface StatusProps {
 /** A band across a listing's picture when it is not simply to be had: gone, unlisted, live soon, an offer made… */
 export function Status({id, conversationId, pickupStatusVisible}: StatusProps) {
   const {t} = useTranslator()
-  const dispatch = useDispatch()
   const values = useSelector((state: RootState) => getBadgeValues(state, id, conversationId), shallowEqual)
 
   useFetchArticle(id, !values.isArticleLoaded)
-  const isConversationMissing = !values.isConversationLoaded
-  useEffect(() => {
-    if (!isConversationMissing || !conversationId) return
-    dispatch(fetchConversation(conversationId)).catch((failure: unknown) => log('Failed to load a handover', failure))
-  }, [dispatch, conversationId, isConversationMissing])
+  useFetchConversation(conversationId, !values.isConversationLoaded)
 
   const isBrowsing = navigationService.isCurrentRoute(ROUTE_NAMES.MAIN_BROWSE)
   const label = getBadgeLabel(values, {isBrowsing, pickupStatusVisible}, t)

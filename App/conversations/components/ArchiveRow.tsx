@@ -1,0 +1,48 @@
+import {useRef} from 'react'
+import {StyleSheet, View} from 'react-native'
+import Swipeable, {type SwipeableMethods} from 'react-native-gesture-handler/ReanimatedSwipeable'
+import {Image} from '@/ui/Image'
+import {ARCHIVE} from '@/ui/images'
+import {Pressable} from '@/ui/Pressable'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {metrics} from '@/ui/theme/metrics'
+import {type ArchiveRowProps, useArchive} from './useArchive'
+
+/** Swiping a conversation to the left uncovers the button that archives or restores it. */
+export function ArchiveRow({children, ...conversation}: ArchiveRowProps) {
+  const row = useRef<SwipeableMethods>(null)
+  const {label, change} = useArchive(conversation, () => row.current?.close())
+  const button = () => (
+    <Pressable triggerOpacity={false} accessibilityLabel={label} onPress={change} style={styles.button}>
+      <Image source={ARCHIVE} style={styles.icon} />
+      <Text size="small" weight="medium" color="white">
+        {label}
+      </Text>
+    </Pressable>
+  )
+  return (
+    <Swipeable ref={row} overshootRight={false} renderRightActions={button}>
+      {/* Screen readers cannot swipe a row. */}
+      <View accessibilityActions={[{name: 'archive', label}]} onAccessibilityAction={change}>
+        {children}
+      </View>
+    </Swipeable>
+  )
+}
+
+const styles = StyleSheet.create({
+  // As high as a card, and as far from the one above.
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: metrics.quarterSpacing,
+    width: 105,
+    height: 120,
+    marginTop: metrics.spacing,
+    marginRight: metrics.shadow.spacing,
+    borderRadius: metrics.borderRadius.normal,
+    backgroundColor: colors.core.primary,
+  },
+  icon: {width: 24, height: 24},
+})
