@@ -1,5 +1,5 @@
-import {useRef} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {useEffect, useRef} from 'react'
+import {StyleSheet} from 'react-native'
 import Swipeable, {type SwipeableMethods} from 'react-native-gesture-handler/ReanimatedSwipeable'
 import {Image} from '@/ui/Image'
 import {ARCHIVE} from '@/ui/images'
@@ -7,12 +7,13 @@ import {Pressable} from '@/ui/Pressable'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
-import {type ArchiveRowProps, useArchive} from './useArchive'
+import type {ArchiveRowProps} from './useArchive'
 
 /** Swiping a conversation to the left uncovers the button that archives or restores it. */
-export function ArchiveRow({children, ...conversation}: ArchiveRowProps) {
+export function ArchiveRow({label, change, children}: ArchiveRowProps) {
   const row = useRef<SwipeableMethods>(null)
-  const {label, change} = useArchive(conversation, () => row.current?.close())
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the label changes once the conversation has.
+  useEffect(() => row.current?.close(), [label])
   const button = () => (
     <Pressable triggerOpacity={false} accessibilityLabel={label} onPress={change} style={styles.button}>
       <Image source={ARCHIVE} style={styles.icon} />
@@ -23,10 +24,7 @@ export function ArchiveRow({children, ...conversation}: ArchiveRowProps) {
   )
   return (
     <Swipeable ref={row} overshootRight={false} renderRightActions={button}>
-      {/* Screen readers cannot swipe a row. */}
-      <View accessibilityActions={[{name: 'archive', label}]} onAccessibilityAction={change}>
-        {children}
-      </View>
+      {children}
     </Swipeable>
   )
 }

@@ -3,23 +3,19 @@ import {Image} from '@/ui/Image'
 import {ARCHIVE_DARK} from '@/ui/images'
 import {Pressable} from '@/ui/Pressable'
 import {metrics} from '@/ui/theme/metrics'
-import {type ArchiveRowProps, useArchive} from './useArchive'
+import type {ArchiveRowProps} from './useArchive'
 
 /** A mouse does not swipe, so here the button lies over the card. */
-export function ArchiveRow({children, ...conversation}: ArchiveRowProps) {
-  const {label, change} = useArchive(conversation)
-  return (
-    <View>
-      {children}
-      <Pressable aria-label={label} {...{title: label}} onPress={change} style={styles.button}>
-        <Image source={ARCHIVE_DARK} style={styles.icon} />
-      </Pressable>
-    </View>
-  )
-}
+export const ArchiveRow = ({label, change, children}: ArchiveRowProps) => (
+  <View>
+    {children}
+    <Pressable aria-label={label} onPress={change} style={styles.button}>
+      <Image source={ARCHIVE_DARK} style={styles.icon} />
+    </Pressable>
+  </View>
+)
 
-/** Where a card's text ends, so that it does not run below the button. */
-export const ARCHIVE_BUTTON_WIDTH = 44
+const SIDE = 44
 
 const styles = StyleSheet.create({
   button: {
@@ -28,9 +24,9 @@ const styles = StyleSheet.create({
     right: metrics.shadow.spacing,
     alignItems: 'center',
     justifyContent: 'center',
-    width: ARCHIVE_BUTTON_WIDTH,
-    height: ARCHIVE_BUTTON_WIDTH,
-    borderRadius: ARCHIVE_BUTTON_WIDTH,
+    width: SIDE,
+    height: SIDE,
+    borderRadius: SIDE,
   },
   icon: {width: 24, height: 24},
 })

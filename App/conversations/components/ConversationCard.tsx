@@ -18,6 +18,7 @@ import {markConversationRead} from '../state/markConversationRead'
 import {useFetchConversation} from '../state/useFetchConversation'
 import {ArchiveRow} from './ArchiveRow'
 import {ConversationCardImage} from './ConversationCardImage'
+import {useArchive} from './useArchive'
 
 export const linesOfTextToDisplayInCard = 2
 
@@ -84,6 +85,7 @@ interface ConversationCardProps {
 export const ConversationCard = memo(function ConversationCard({id, ...frame}: ConversationCardProps) {
   const dispatch = useDispatch()
   const card = useSelector((state) => getConversationCard(state, id), shallowEqual)
+  const archive = useArchive(id, card.isArchived)
   useFetchConversation(id, !card.isStored)
   if (card.isGone) return null
 
@@ -93,9 +95,14 @@ export const ConversationCard = memo(function ConversationCard({id, ...frame}: C
   }
   const {articleId, userId, picture, createdAt} = card
   return (
-    <ArchiveRow id={id} isArchived={card.isArchived}>
+    <ArchiveRow {...archive}>
       <Card flush {...frame}>
-        <Touchable onPress={open}>
+        {/* Screen readers cannot swipe a row. */}
+        <Touchable
+          onPress={open}
+          accessibilityActions={[{name: 'archive', label: archive.label}]}
+          onAccessibilityAction={archive.change}
+        >
           <View style={styles.row}>
             <ConversationCardImage id={id} articleId={articleId} userId={userId} picture={picture} />
             <View style={styles.content}>

@@ -7,24 +7,21 @@ import {archive, unarchive} from '../state/changeState'
 
 const log = logger('app:components:conversation-card')
 
-export interface ArchiveRowProps {
-  id: number
-  isArchived: boolean
-  children: React.ReactNode
-}
-
 /** Puts a conversation away, or back into the inbox. */
-export function useArchive({id, isArchived}: Omit<ArchiveRowProps, 'children'>, onDone?: () => void) {
+export function useArchive(id: number, isArchived: boolean) {
   const t = useTexts('components.conversationCard')
   const dispatch = useDispatch()
   const change = useOneAtATime(async () => {
     try {
       await dispatch(isArchived ? unarchive(id) : archive(id))
-      onDone?.()
     } catch (failure) {
       log('Failed to archive or restore a conversation', failure)
       tellFailure()
     }
   })
   return {label: t(isArchived ? 'unarchive' : 'archive'), change}
+}
+
+export interface ArchiveRowProps extends ReturnType<typeof useArchive> {
+  children: React.ReactNode
 }
