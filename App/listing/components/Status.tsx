@@ -47,7 +47,14 @@ export function Status({id, conversationId, pickupStatusVisible}: StatusProps) {
   return (
     <View style={[styles.band, {backgroundColor: background}]}>
       {typeof label === 'string' ? (
-        <Text color="white" weight="medium" size="xsmall" align="center" style={styles.label}>
+        // White on yellow would be hard to read.
+        <Text
+          color={background === yellow ? 'dark' : 'white'}
+          weight="medium"
+          size="xsmall"
+          align="center"
+          style={styles.label}
+        >
           {label}
         </Text>
       ) : (
@@ -69,12 +76,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: quarterSpacing,
     borderRadius: borderRadius.small,
   },
-  // White on yellow needs the help of a shadow.
-  label: {
-    lineHeight: 14,
-    textShadowColor: 'rgba(0,0,0,0.35)',
-    textShadowRadius: 2,
-    textShadowOffset: {width: 0, height: 1},
-  },
+  label: {lineHeight: 14},
   countdown: {color: metrics.colors.white, textAlign: 'center'},
 })
