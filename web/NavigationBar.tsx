@@ -1,7 +1,7 @@
 import {DrawerActions, type NavigationState} from '@react-navigation/native'
 import type {StackNavigationOptions} from '@react-navigation/stack'
 import {useEffect, useState} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {type KeyBelow, useTranslator} from '@/core/i18n/t'
 import {useDispatch} from '@/core/store/hooks'
 import {BrowseButtons} from '@/navigation/BrowseButtons'
@@ -12,13 +12,26 @@ import {navigationService} from '@/navigation/navigationService'
 import {goBack} from '@/navigation/redirects/redirect'
 import {ROUTE_NAMES} from '@/navigation/routeNames'
 import {HeaderButton} from '@/ui/HeaderButton'
+import {HeaderButtons} from '@/ui/HeaderButtons'
 import {CHEVRON_LEFT, HAMBURGER} from '@/ui/images'
 import {Layout} from '@/ui/Layout'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
 
-/** Headers with more to show than a title have stayed, and show it themselves. */
-const titleOf = (options: StackNavigationOptions) => (isPlainHeader(options) ? options.title : '')
+/**
+ * What the bar shows for the screen in front. Headers with more to show than a title have stayed, and show it themselves,
+ * unless the screen has hidden its header here.
+ */
+function useFrontOptions() {
+  const [options, setOptions] = useState<StackNavigationOptions>({})
+  useEffect(() => {
+    const follow = (latest: StackNavigationOptions) => {
+      if (!isPassing(navigationService.getCurrentRoute()?.name)) setOptions(isPlainHeader(latest) ? latest : {})
+    }
+    return navigationService.followOptions(follow)
+  }, [])
+  return options
+}
 
 const tabNames: Record<string, KeyBelow<'navigation.tabsWeb'>> = {
   [ROUTE_NAMES.BROWSE_TAB]: 'browse',
@@ -34,16 +47,15 @@ const withoutBar: string[] = [
   ROUTE_NAMES.VERIFICATION_SMS,
 ]
 
+interface FrontProps {
+  state: NavigationState
+  options: StackNavigationOptions
+}
+
 /** Where the user is, or the way back. */
-function Place({state}: {state: NavigationState}) {
+function Place({state, options}: FrontProps) {
   const {t} = useTranslator()
-  const [title, setTitle] = useState<string>()
-  useEffect(() => {
-    const follow = (options: StackNavigationOptions) => {
-      if (!isPassing(navigationService.getCurrentRoute()?.name)) setTitle(titleOf(options))
-    }
-    return navigationService.followOptions(follow)
-  }, [])
+  const {title = '', headerTitle} = options
   const tab = tabNames[tabInFront(state) ?? '']
   if (tab)
     return (
@@ -54,9 +66,13 @@ function Place({state}: {state: NavigationState}) {
   return (
     <View style={styles.way}>
       <HeaderButton icon={CHEVRON_LEFT} accessible accessibilityLabel={t('navigation.back')} onPress={() => goBack()} />
-      <Text role="heading" size="medium" weight="medium" numberOfLines={1} style={styles.title}>
-        {title}
-      </Text>
+      {typeof headerTitle === 'function' ? (
+        <View style={styles.title}>{headerTitle({children: title})}</View>
+      ) : (
+        <Text role="heading" size="medium" weight="medium" numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+      )}
     </View>
   )
 }
@@ -84,8 +100,22 @@ function MenuButton({state}: {state: NavigationState}) {
   )
 }
 
+/** The ways to elsewhere. On a narrow screen a page's own buttons take their place. */
+function Buttons({state, options}: FrontProps) {
+  const isNarrow = useWindowDimensions().width < metrics.widescreen.minWidth
+  const own = !tabInFront(state) && options.headerRight?.({})
+  const Row = own && isNarrow ? HeaderButtons : BrowseButtons
+  return (
+    <Row>
+      {own}
+      <MenuButton state={state} />
+    </Row>
+  )
+}
+
 /** Browsers' one bar above all signed-in screens. It leads wherever the headers of the phones' tabs lead. */
 export function NavigationBar({state, children}: FrameProps) {
+  const options = useFrontOptions()
   const front = state.routes[state.index]?.name ?? ''
   const isShown = !isOnboardingStep(front) && !withoutBar.includes(front)
   return (
@@ -93,10 +123,8 @@ export function NavigationBar({state, children}: FrameProps) {
       {isShown && (
         <View role="navigation" style={styles.bar}>
           <Layout.MaxWidth style={styles.column}>
-            <Place state={state} />
-            <BrowseButtons>
-              <MenuButton state={state} />
-            </BrowseButtons>
+            <Place state={state} options={options} />
+            <Buttons state={state} options={options} />
           </Layout.MaxWidth>
         </View>
       )}

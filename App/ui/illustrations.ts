@@ -9,6 +9,9 @@ export const GRADIENT_OVERLAY: Picture = require('../Assets/GradientOverlay.png'
 export const GRADIENT_OVERLAY_CORNER: Picture = require('../Assets/GradientOverlayCorner.png')
 export const PLACEHOLDER_ARTICLE_IMAGE: Picture = require('../Assets/PlaceholderArticleImage.png')
 
+// Conversations
+export const BORROW_OVERLAY: Picture = require('../Assets/BorrowNotice.png')
+
 // Launch, landing and onboarding
 export const I_LOVE_TAVO: Picture = require('../Assets/ILoveTavo.png')
 export const TAVO_LOGO: Picture = require('../Assets/Logo.png')

@@ -39,6 +39,13 @@ export interface UnsentMessage {
   isSending?: boolean
 }
 
+/** A photo that the service has not taken yet. */
+export interface PhotoPreview {
+  /** Where it lies on the device. */
+  localImage: string
+  hasFailed?: boolean
+}
+
 interface ConversationContent {
   id: number
   /** Conversations without one go by the other person's name. */
@@ -79,7 +86,7 @@ export interface Conversation extends Partial<ConversationContent> {
   /** What each participant was last doing. */
   chatState?: Readonly<Record<string, {value: ChatState; timestamp: string}>>
   /** Pictures on their way. */
-  photo?: {preview: readonly {localImage: string}[]; error: null}
+  photo?: {preview: readonly PhotoPreview[]; error: null}
 }
 
 /** A message counts as read by all once every entry says so, so those who have not read it need one too. */

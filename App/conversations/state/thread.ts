@@ -1,15 +1,16 @@
 import {PAGINATION} from '@/core/api/pagination'
 import {logger} from '@/core/log'
 import {fetchUnreadNotificationCount} from '@/core/startup/lifecycleActions'
-import type {RootState, Slice, Thunk} from '@/core/store/types'
-import {getConversation} from './conversations'
+import type {RootState, Thunk} from '@/core/store/types'
+import {getConversation, readConversations} from './conversations'
 import {fetchConversation} from './fetchConversation'
 import {fetchMessages} from './fetchMessages'
-import {itemPath} from './order'
+import type {Message} from './records'
+import {MEDIA} from './values'
 
 const log = logger('app:scenes:message-thread')
 
-/** A row of a thread. The first message of several in a row tells who wrote them. */
+/** A row of a thread. The first of several messages by one person tells who wrote them. */
 export interface ThreadEntry {
   messageId: number
   showAvatar: boolean
@@ -18,21 +19,23 @@ export interface ThreadEntry {
 const NOTHING: readonly ThreadEntry[] = []
 const remembered = new WeakMap<object, readonly ThreadEntry[]>()
 
-function entriesOf(messages: Iterable<Slice>): readonly ThreadEntry[] {
-  const newestFirst = [...messages]
-    .map((message) => ({messageId: message.get('id') as number, sender: message.get('userId')}))
-    .sort((a, b) => b.messageId - a.messageId)
-  return newestFirst.map(({messageId, sender}, index) => ({
-    messageId,
-    showAvatar: sender !== newestFirst[index + 1]?.sender,
-  }))
+/** Messages on nobody's side stand between those of people, whoever caused them. */
+const senderOf = ({media, userId}: Message) =>
+  media === MEDIA.SYSTEM_INFO || media === MEDIA.DATE_TIME ? undefined : userId
+
+function entriesOf(messages: Readonly<Record<string, Message>>): readonly ThreadEntry[] {
+  const newestFirst = Object.values(messages).sort((a, b) => b.id - a.id)
+  return newestFirst.map((message, index) => {
+    const older = newestFirst[index + 1]
+    return {messageId: message.id, showAvatar: !older || senderOf(message) !== senderOf(older)}
+  })
 }
 
-/** The messages of a conversation, newest first. Of long threads no more is read than where each message stands. */
-export function getThread({conversations}: Pick<RootState, 'conversations'>, id: number) {
-  const messages = conversations.getIn([...itemPath(id), 'messages']) as ReadonlyMap<string, Slice> | undefined
+/** The messages of a conversation, newest first. */
+export function getThread(state: Pick<RootState, 'conversations'>, id: number) {
+  const messages = readConversations(state, 'items', id, 'messages')
   if (!messages) return NOTHING
-  const known = remembered.get(messages) ?? entriesOf(messages.values())
+  const known = remembered.get(messages) ?? entriesOf(messages)
   remembered.set(messages, known)
   return known
 }
@@ -46,14 +49,24 @@ export const refreshThread =
     // Without the people in it nobody could tell whose messages they are.
     const conversation = dispatch(fetchConversation(id))
     if (getConversation(getState(), id)?.loadStatus !== 'LOADED') await conversation
+    if (getConversation(getState(), id)?.loadStatus === 'NOT_FOUND') return
     const oldestPage = Math.ceil(getThread(getState(), id).length / RESULTS_PER_PAGE)
     await Promise.all([conversation, dispatch(fetchMessages(id))])
     if (oldestPage > 1) await dispatch(fetchMessages(id, oldestPage))
     dispatch(fetchUnreadNotificationCount()).catch((failure) => log('Failed to load the unread counts', failure))
   }
 
-/** Pages count from the newest message, so the number of those at hand says which comes next. */
+/**
+ * Loads older messages than those at hand. Pages count from the newest message, so a page may hold nothing new when
+ * others have written since; then the one after it does.
+ */
 export const fetchOlderMessages =
-  (id: number): Thunk<Promise<true>> =>
-  (dispatch, getState) =>
-    dispatch(fetchMessages(id, Math.floor(getThread(getState(), id).length / RESULTS_PER_PAGE) + 1))
+  (id: number): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const count = () => getThread(getState(), id).length
+    const before = count()
+    const next = Math.floor(before / RESULTS_PER_PAGE) + 1
+    await dispatch(fetchMessages(id, next))
+    if (count() === before && getConversation(getState(), id)?.hasMoreMessages)
+      await dispatch(fetchMessages(id, next + 1))
+  }

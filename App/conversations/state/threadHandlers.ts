@@ -101,10 +101,21 @@ function previewsAdded(state: Slice, {payload: {files, conversationId}}: Action<
     .setIn([...itemPath(conversationId), 'photo', 'error'], null)
 }
 
-function previewCleared(state: Slice, {payload: {localImage, conversationId}}: Action<'PHOTO_PREVIEW_CLEAR'>): Slice {
+/** Where the picture stands that lies there on the device. */
+function findPreview(state: Slice, {localImage, conversationId}: {localImage: string; conversationId?: number}) {
   const shown = conversationId && (state.getIn(previewsOf(conversationId)) as List<Slice> | undefined)
   const index = shown ? shown.findIndex((preview) => preview.get('localImage') === localImage) : -1
-  return index < 0 ? state : state.deleteIn([...previewsOf(Number(conversationId)), index])
+  return index < 0 ? undefined : [...previewsOf(Number(conversationId)), index]
+}
+
+function previewCleared(state: Slice, {payload}: Action<'PHOTO_PREVIEW_CLEAR'>): Slice {
+  const path = findPreview(state, payload)
+  return path ? state.deleteIn(path) : state
+}
+
+function previewFailed(state: Slice, {payload}: Action<'CONVERSATION_PHOTO_UPLOAD_FAIL'>): Slice {
+  const path = findPreview(state, payload)
+  return path ? state.setIn([...path, 'hasFailed'], true) : state
 }
 
 /** What happens inside a conversation. */
@@ -121,4 +132,5 @@ export const threadHandlers: Handlers<Slice> = {
     state.setIn(['unsent', String(conversationId)], fromJS(unsent)),
   [ACTION_TYPES.PHOTO_ADD_LOCAL_PREVIEW]: previewsAdded,
   [ACTION_TYPES.PHOTO_PREVIEW_CLEAR]: previewCleared,
+  [ACTION_TYPES.CONVERSATION_PHOTO_UPLOAD_FAIL]: previewFailed,
 }

@@ -8,9 +8,12 @@ test('a list in a reply replaces the stored list, maps merge', () => {
   expect(plain(merged)).toEqual({images: [3], user: {id: 7, name: 'Bea'}, price: null})
 })
 
-test('an unchanged record gives the same object again', () => {
-  const record = fromJS({a: {b: 1}})
+test('an unchanged record gives the same object again, also inside one that has changed', () => {
+  const record = fromJS({a: {b: 1}}) as unknown as Slice
   expect(plain(record)).toBe(plain(record))
+  const changed = plain<Record<string, unknown>>(record.set('c', 2))
+  expect(changed).toEqual({a: {b: 1}, c: 2})
+  expect(changed.a).toBe(plain<Record<string, unknown>>(record).a)
 })
 
 test('a slice is read by paths that it has, and a missing record gives nothing', () => {

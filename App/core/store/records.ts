@@ -1,17 +1,22 @@
-import {fromJS, Map as ImmutableMap, is, isCollection, List} from 'immutable'
+import {fromJS, Map as ImmutableMap, is, isCollection, isIndexed, List} from 'immutable'
 import type {MapSlice, RootState} from './types'
-
-type Plain = {toJS: () => unknown}
 
 const remembered = new WeakMap<object, unknown>()
 
+function toObject(record: object): unknown {
+  if (isIndexed(record)) return [...(record as Iterable<unknown>)].map(plain)
+  const entries = record as Iterable<[string, unknown]>
+  return Object.fromEntries([...entries].map(([key, value]) => [key, plain(value)]))
+}
+
 /**
  * The typed, readonly object behind a stored record. The same record always gives the same object,
- * so a selector built on it does not make its screen draw again until the record has changed.
+ * so a selector built on it does not make its screen draw again until the record has changed. That holds for the
+ * records inside it, too: one new message does not make a long conversation all anew.
  */
 export function plain<T>(record: unknown): T {
   if (!isCollection(record)) return record as T
-  if (!remembered.has(record)) remembered.set(record, (record as Plain).toJS())
+  if (!remembered.has(record)) remembered.set(record, toObject(record))
   return remembered.get(record) as T
 }
 

@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react'
-import {Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle} from 'react-native'
+import {Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-native'
 import {isWeb} from '@/platform/checks'
 import {metrics} from '@/ui/theme/metrics'
 
-interface TouchableProps extends Pick<PressableProps, 'accessibilityActions' | 'onAccessibilityAction'> {
+interface TouchableProps {
   onPress: () => void
   style?: StyleProp<ViewStyle>
   children: ReactNode

@@ -34,6 +34,11 @@ interface Rule {
 /** The rules that the app looks up itself. */
 export const pointsCalculatorsConfig = {
   'rating-create': {title: 'rate-a-user', section: 'Any'},
+  'offered-requester': {title: 'pick-something-up-offered', section: 'offered'},
+  'sell-requester': {title: 'buy-something-sell', section: 'sell'},
+  'borrow-requester': {title: 'borrow-something-borrow', section: 'borrow'},
+  'made-requester': {title: 'buy-something-made', section: 'made'},
+  'wanted-requester': {title: 'give-something-away-wanted', section: 'wanted'},
 } satisfies Record<string, Rule>
 
 /** Names that come from the service, in the device's language. */

@@ -3,7 +3,6 @@ import {useContext, useState} from 'react'
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {Loader} from '@/accounts/components/Loader'
 import {useTranslator} from '@/core/i18n/t'
-import {failureText} from '@/core/tellFailure'
 import {isIOS} from '@/platform/checks'
 import {Button} from '@/ui/Button'
 import {Input} from '@/ui/Input'
@@ -30,16 +29,16 @@ export function ReportForm({message, send, leaveLabel, leave}: ReportFormProps) 
   const isWide = useWindowDimensions().width >= metrics.widescreen.minWidth
   const [comment, setComment] = useState('')
   const [sending, setSending] = useState(false)
-  const [failure, setFailure] = useState<string>()
+  const [failed, setFailed] = useState(false)
 
   const submit = async () => {
     setSending(true)
-    setFailure(undefined)
+    setFailed(false)
     try {
       await send(comment)
-    } catch (reason) {
+    } catch {
       setSending(false)
-      setFailure(failureText(reason))
+      setFailed(true)
     }
   }
 
@@ -59,7 +58,7 @@ export function ReportForm({message, send, leaveLabel, leave}: ReportFormProps) 
             maxLength={characterLimit}
             value={comment}
             onChangeText={setComment}
-            errorText={failure}
+            errorText={failed ? t('global.error.tryAgain') : undefined}
             style={styles.box}
           />
           <Text size="xsmall" style={styles.counter}>

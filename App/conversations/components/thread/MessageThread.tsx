@@ -1,0 +1,142 @@
+import {useEffect, useMemo, useRef} from 'react'
+import {Keyboard, StyleSheet, View} from 'react-native'
+import {getConversation} from '@/conversations/state/conversations'
+import type {ThreadEntry} from '@/conversations/state/thread'
+import {useTexts} from '@/core/i18n/t'
+import {useSelector} from '@/core/store/hooks'
+import {getArticle} from '@/listing/state/article'
+import {subcategoryFromArticle} from '@/listing/state/subcategory'
+import {Button} from '@/ui/Button'
+import {FlatList, type ListHandle} from '@/ui/List'
+import {LoadFailure} from '@/ui/LoadFailure'
+import {Text} from '@/ui/Text'
+import {metrics} from '@/ui/theme/metrics'
+import {showKeyboardEvent} from '../composer/ComposerBar'
+import {NewMessage} from '../composer/NewMessage'
+import {MessagesArticleInformation} from '../information/MessagesArticleInformation'
+import {PickupTips} from '../information/PickupTips'
+import {MessageCard} from '../message/MessageCard'
+import {ChatStateNotifications} from './ChatStateNotifications'
+import {Previews} from './Previews'
+import {UnsentMessages} from './UnsentMessages'
+import {useThread} from './useThread'
+
+/** How many screens of messages phones keep drawn. */
+const MESSAGE_WINDOW_SIZE = 11
+
+const keyOf = ({messageId}: ThreadEntry) => `message-${messageId}`
+
+interface PartProps {
+  conversationId: number
+  articleId?: number
+  subcategory?: string
+}
+
+/** Below the newest message: what is on its way, and what the listing's handover needs. */
+const Newest = ({conversationId, articleId, subcategory}: PartProps) => (
+  <View>
+    <UnsentMessages conversationId={conversationId} />
+    <Previews conversationId={conversationId} />
+    {articleId ? <ChatStateNotifications conversationId={conversationId} /> : null}
+    {articleId && subcategory ? (
+      <PickupTips conversationId={conversationId} articleId={articleId} subcategory={subcategory} />
+    ) : null}
+  </View>
+)
+
+interface OldestProps extends PartProps {
+  hasMore?: boolean
+  isLoading: boolean
+  onLoadMore: () => void
+}
+
+/** Above the oldest message that has been loaded. */
+function Oldest({conversationId, articleId, hasMore, isLoading, onLoadMore}: OldestProps) {
+  const t = useTexts('scenes.messages')
+  return (
+    <View>
+      <MessagesArticleInformation id={articleId} conversationId={conversationId} />
+      {hasMore && (
+        <View style={styles.more}>
+          <Button variant="secondary" size="small" alignSelf="center" disabled={isLoading} onPress={onLoadMore}>
+            {t('loadMore')}
+          </Button>
+        </View>
+      )}
+    </View>
+  )
+}
+
+/** The list scrolls to the newest message when the keyboard comes up. */
+function useNewestAboveKeyboard() {
+  const list = useRef<ListHandle>(null)
+  useEffect(() => {
+    const subscription = Keyboard.addListener(showKeyboardEvent, () => list.current?.scrollToOffset({offset: 0}))
+    return () => subscription.remove()
+  }, [])
+  return list
+}
+
+/** An open conversation: its messages, newest at the bottom, and the field for the next one. */
+export function MessageThread({conversationId}: {conversationId: number}) {
+  const t = useTexts('scenes.messages')
+  const thread = useThread(conversationId)
+  const list = useNewestAboveKeyboard()
+  const conversation = useSelector((state) => getConversation(state, conversationId))
+  const articleId = conversation?.articleId
+  const listing = useSelector((state) => getArticle(state, articleId))
+  const subcategory = listing && subcategoryFromArticle(listing)
+  const renderItem = useMemo(
+    () =>
+      ({item: {messageId, showAvatar}}: {item: ThreadEntry}) => (
+        <MessageCard
+          conversationId={conversationId}
+          messageId={messageId}
+          showAvatar={showAvatar}
+          showName={showAvatar}
+          subcategory={subcategory}
+        />
+      ),
+    [conversationId, subcategory],
+  )
+  if (conversation?.loadStatus === 'NOT_FOUND') {
+    return (
+      <View style={styles.notice}>
+        <Text align="center" color="grey">
+          {t('notFound')}
+        </Text>
+      </View>
+    )
+  }
+  if (thread.failure && thread.hasMore === undefined) {
+    return <LoadFailure reason={thread.failure} onRetry={thread.refresh} />
+  }
+  const parts = {conversationId, articleId, subcategory}
+  return (
+    <>
+      <FlatList
+        testID="thread"
+        flatlistRef={list}
+        inverted
+        padded
+        data={thread.messages}
+        keyExtractor={keyOf}
+        renderItem={renderItem}
+        windowSize={MESSAGE_WINDOW_SIZE}
+        keyboardShouldPersistTaps="handled"
+        onEndReached={thread.loadMore}
+        onEndReachedThreshold={1}
+        ListHeaderComponent={<Newest {...parts} />}
+        ListFooterComponent={
+          <Oldest {...parts} hasMore={thread.hasMore} isLoading={thread.isLoadingMore} onLoadMore={thread.loadMore} />
+        }
+      />
+      <NewMessage conversationId={conversationId} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  more: {marginVertical: metrics.spacing},
+  notice: {flex: 1, justifyContent: 'center', padding: metrics.doubleSpacing},
+})

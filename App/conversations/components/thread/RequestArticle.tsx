@@ -1,0 +1,45 @@
+import {useState} from 'react'
+import {useTexts} from '@/core/i18n/t'
+import {isBorrow} from '@/listing/state/kinds'
+import {subcategoryFromArticle} from '@/listing/state/subcategory'
+import {useArticle} from '@/listing/state/useArticle'
+import {BORROW_OVERLAY} from '@/ui/illustrations'
+import {Layout} from '@/ui/Layout'
+import {NoticeOverlay} from '@/ui/NoticeOverlay'
+import {NewMessage} from '../composer/NewMessage'
+import {MessagesArticleInformation} from '../information/MessagesArticleInformation'
+
+/** What borrowers should have read before they ask. */
+function BorrowNotice() {
+  const t = useTexts('components.messages.borrowNoticeOverlay')
+  const [isVisible, setVisible] = useState(true)
+  return (
+    <NoticeOverlay
+      visible={isVisible}
+      toggle={() => setVisible(false)}
+      title={t('title')}
+      body={t('body')}
+      buttonText={t('button')}
+      overlay={BORROW_OVERLAY}
+    />
+  )
+}
+
+interface RequestArticleProps {
+  articleId: number
+  setConversationId: (id: number) => void
+}
+
+/** Before there is a conversation: the listing, and the message that asks for it. */
+export function RequestArticle({articleId, setConversationId}: RequestArticleProps) {
+  const listing = useArticle(articleId)
+  return (
+    <>
+      <Layout.Scroll style={{flex: 1}} keyboardShouldPersistTaps="handled">
+        <MessagesArticleInformation id={articleId} />
+      </Layout.Scroll>
+      <NewMessage articleId={articleId} setConversationId={setConversationId} />
+      {listing && isBorrow(subcategoryFromArticle(listing)) ? <BorrowNotice /> : null}
+    </>
+  )
+}

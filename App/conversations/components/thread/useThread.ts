@@ -1,0 +1,52 @@
+import {useFocusEffect} from '@react-navigation/native'
+import {useCallback, useState} from 'react'
+import {readConversations} from '@/conversations/state/conversations'
+import {fetchOlderMessages, getThread, refreshThread} from '@/conversations/state/thread'
+import {errorType} from '@/core/api/errors'
+import {logger} from '@/core/log'
+import {useDispatch, useSelector} from '@/core/store/hooks'
+import {watchWindowFocus} from '@/platform/windowFocus'
+import {useOneAtATime} from '@/ui/useOneAtATime'
+
+const log = logger('app:scenes:message-thread')
+
+/** The messages of a conversation, brought up to date each time the user comes to them. */
+export function useThread(conversationId: number) {
+  const dispatch = useDispatch()
+  const [failure, setFailure] = useState<string>()
+  const [isLoadingMore, setLoadingMore] = useState(false)
+
+  const refresh = useCallback(async () => {
+    try {
+      await dispatch(refreshThread(conversationId))
+      setFailure(undefined)
+    } catch (reason) {
+      log('Failed to load the thread', reason)
+      setFailure(errorType(reason))
+    }
+  }, [dispatch, conversationId])
+
+  useFocusEffect(
+    useCallback(() => {
+      refresh()
+      return watchWindowFocus(refresh)
+    }, [refresh]),
+  )
+
+  const hasMore = useSelector((state) => readConversations(state, 'items', conversationId, 'hasMoreMessages'))
+  const loadMore = useOneAtATime(async () => {
+    if (!hasMore) return
+    setLoadingMore(true)
+    await dispatch(fetchOlderMessages(conversationId)).catch((reason) => log('Failed to load older messages', reason))
+    setLoadingMore(false)
+  })
+  return {
+    messages: useSelector((state) => getThread(state, conversationId)),
+    hasMore,
+    loadMore,
+    isLoadingMore,
+    /** Why nothing could be loaded, if so. */
+    failure,
+    refresh,
+  }
+}

@@ -1,0 +1,81 @@
+import {MixPanel} from '@/analytics/providers/MixPanel'
+import {callService} from '@/core/api/callService'
+import {logger} from '@/core/log'
+import {ACTION_TYPES} from '@/core/store/actionTypes'
+import type {Thunk} from '@/core/store/types'
+import {type PhotoUploadToken, uploadPhoto, uploadPhotoStatus} from '@/creation/state/photoUpload'
+import type {PickedImage} from '@/platform/imagePicker'
+import {sendImageMessage} from './createMessage'
+
+const log = logger('app:conversations:send-photos')
+
+/** Lets the app store one picture for a conversation. */
+const fetchConversationToken =
+  (conversationId: number, {width, height}: PickedImage): Thunk<Promise<PhotoUploadToken>> =>
+  (dispatch) =>
+    dispatch(
+      callService<PhotoUploadToken>(
+        'POST',
+        `/api/v2/conversations/${conversationId}/messages/create_image_upload_token`,
+        {
+          width,
+          height,
+        },
+      ),
+    )
+
+/** Stores a picture, and tries once more with a new grant. Resolves with its uid. */
+const storePhoto =
+  (conversationId: number, image: PickedImage): Thunk<Promise<string>> =>
+  async (dispatch) => {
+    const first = await dispatch(fetchConversationToken(conversationId, image))
+    if ((await dispatch(uploadPhoto(image, first))) === true) return first.photo.uid
+    log('retrying failed upload')
+    const second = await dispatch(fetchConversationToken(conversationId, image))
+    const result = await dispatch(uploadPhoto(image, second))
+    if (result === true) return second.photo.uid
+    MixPanel.trackWithProperties(uploadPhotoStatus.FAILURE, {...result, origin: 'conversation'})
+    throw result
+  }
+
+/** What is on its way or has failed, by where it lies on the device. */
+const picked = new Map<string, PickedImage>()
+
+const sendPhoto =
+  (conversationId: number, image: PickedImage): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    const payload = {localImage: image.path, conversationId}
+    try {
+      await dispatch(sendImageMessage(conversationId, await dispatch(storePhoto(conversationId, image))))
+      dispatch(dropPhoto(conversationId, image.path))
+    } catch (failure) {
+      log('Failed to send a photo', failure)
+      dispatch({type: ACTION_TYPES.CONVERSATION_PHOTO_UPLOAD_FAIL, payload})
+    }
+  }
+
+/** Sends photos, each as a message of its own. Until the service has one, it stands in the thread as unsent. */
+export const sendPhotos =
+  (conversationId: number, images: readonly PickedImage[]): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    for (const image of images) picked.set(image.path, image)
+    const files = images.map(({path}) => path)
+    dispatch({type: ACTION_TYPES.PHOTO_ADD_LOCAL_PREVIEW, payload: {files, conversationId}})
+    await Promise.all(images.map((image) => dispatch(sendPhoto(conversationId, image))))
+  }
+
+/** Gives a photo up, or takes away what stood for one that has arrived. */
+export const dropPhoto =
+  (conversationId: number, localImage: string): Thunk =>
+  (dispatch) => {
+    picked.delete(localImage)
+    dispatch({type: ACTION_TYPES.PHOTO_PREVIEW_CLEAR, payload: {localImage, conversationId}})
+  }
+
+export const sendPhotoAgain =
+  (conversationId: number, localImage: string): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    const image = picked.get(localImage)
+    dispatch(dropPhoto(conversationId, localImage))
+    if (image) await dispatch(sendPhotos(conversationId, [image]))
+  }

@@ -1,0 +1,25 @@
+import {useLayoutEffect} from 'react'
+import type {UseMessageField} from './types'
+
+/** The keyboards on touch screens have no other way to break a line. */
+const hasKeyboard = () => !window.matchMedia('(hover: none) and (pointer: coarse)').matches
+
+/** Sends on Enter, while Shift and Enter break the line, and is as high as its text. */
+export const useMessageField: UseMessageField = ({ref, text, onSend}) => {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the text is what gives the field its height.
+  useLayoutEffect(() => {
+    const field = ref.current as unknown as HTMLTextAreaElement | null
+    if (!field) return
+    field.style.height = '0'
+    field.style.height = `${field.scrollHeight}px`
+  }, [ref, text])
+  return {
+    rows: 1,
+    onKeyPress: (event) => {
+      const {key, shiftKey, isComposing} = event.nativeEvent as unknown as KeyboardEvent
+      if (key !== 'Enter' || shiftKey || isComposing || !hasKeyboard()) return
+      event.preventDefault()
+      onSend()
+    },
+  }
+}
