@@ -1,4 +1,7 @@
 import type {ComponentType} from 'react'
+import {CollectionNotes} from './components/CollectionNotes'
+import {Spacer} from './components/Spacer'
+import {TitleAndDescription} from './components/TitleAndDescription'
 import * as serialisers from './state/serialisers'
 
 export interface FieldProps {
@@ -21,13 +24,13 @@ const element = (component: FormElement['component'], validate: serialisers.Seri
 // Takes the place of fields that are being written.
 const Soon = () => null
 
-export const SPACER = element(Soon, serialisers.nothing)
+export const SPACER = element(Spacer, serialisers.nothing)
 export const FIELD_PHOTOS = element(Soon, serialisers.photos)
 export const FIELD_SECTION = element(Soon, serialisers.section)
-export const FIELD_TITLE_AND_DESCRIPTION = element(Soon, serialisers.titleAndDescription)
+export const FIELD_TITLE_AND_DESCRIPTION = element(TitleAndDescription, serialisers.titleAndDescription)
 export const FIELD_RESTRICTIONS = element(Soon, serialisers.tags)
 export const FIELD_NUMBER_OF_ITEMS = element(Soon, serialisers.items)
-export const FIELD_COLLECTION_NOTES = element(Soon, serialisers.collectionNotes)
+export const FIELD_COLLECTION_NOTES = element(CollectionNotes, serialisers.collectionNotes)
 export const FIELD_COLLECTION_SLOT_CHOOSER = element(Soon, serialisers.collectionSlot)
 export const FIELD_ARTICLE_LOCATION = element(Soon, serialisers.pickupLocation)
 export const FIELD_ARTICLE_DURATION = element(Soon, serialisers.expiry)

@@ -27,8 +27,11 @@ export const SCENES = {
   ChooseCollection: NotAvailableYet,
   ClaimCollection: NotAvailableYet,
   CommunityImpact: NotAvailableYet,
-  ConversationInformation: NotAvailableYet,
-  Conversations: NotAvailableYet,
+  ConversationInformation: screen(
+    () => import('@/conversations/screens/ConversationInformation'),
+    'ConversationInformation',
+  ),
+  Conversations: screen(() => import('@/conversations/screens/Conversations'), 'Conversations'),
   EventCreate: NotAvailableYet,
   EventDetails: NotAvailableYet,
   EventDetailsMap: NotAvailableYet,

@@ -84,7 +84,10 @@ test.each([
 test('every entry of every menu leads somewhere, and the way out nowhere', async () => {
   const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue()
   const effects = () =>
-    jest.mocked(showActionSheet).mock.calls.length + openOutside.mock.calls.length + navigate.mock.calls.length
+    [jest.mocked(showActionSheet), jest.mocked(alert), openOutside, navigate].reduce(
+      (sum, {mock}) => sum + mock.calls.length,
+      0,
+    )
   for (const route of Object.keys(reportRoutes)) {
     store.dispatch(resourceReporter(route, {id: 7, userId: 8}, t))
     const {options} = sheet()

@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react'
 import {View, type ViewStyle} from 'react-native'
+import {isWeb} from '@/platform/checks'
 import {metrics} from './theme/metrics'
 
 interface CardProps {
@@ -26,6 +27,11 @@ function padding({flush, smallPadding}: CardProps) {
   if (flush) return 0
   return smallPadding ? threeQuarterSpacing : spacing
 }
+
+/** For what fills a card: in browsers cards have no shadow that would set them off from the page. */
+export const cardOutline: ViewStyle | undefined = isWeb()
+  ? {borderWidth: 1, borderColor: colors.lighterGrey, borderRadius: borderRadius.normal, overflow: 'hidden'}
+  : undefined
 
 /** A white box. Pictures inside follow its round corners. */
 export function Card(props: CardProps) {

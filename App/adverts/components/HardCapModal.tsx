@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native'
 import {ANALYTICS_EVENTS} from '@/analytics/events'
+import {trackWithParams} from '@/analytics/facade'
 import {MixPanel} from '@/analytics/providers/MixPanel'
 import type {EventProperties} from '@/analytics/recorder'
 import {links} from '@/core/config/links'
 import {useTexts} from '@/core/i18n/t'
 import {useDispatch} from '@/core/store/hooks'
 import {redirectToExternalUrl} from '@/navigation/redirects/external'
-import {Button} from '@/ui/Button'
 import {Text} from '@/ui/Text'
 import {TrayOverlay} from '@/ui/TrayOverlay'
 import {colors} from '@/ui/theme/colors'
@@ -46,8 +46,20 @@ interface HardCapModalProps {
 export function HardCapModal({visible, toggle, limit, eventParams}: HardCapModalProps) {
   const t = useTexts('components.usageModel.hardCapModal')
   const dispatch = useDispatch()
+  const explain = () => {
+    trackWithParams({event: ANALYTICS_EVENTS.PRESS_HOW_HARD_CAP_WORKS, eventParams})
+    dispatch(redirectToExternalUrl(links.FAQ_HARD_CAP))
+  }
   return (
-    <TrayOverlay visible={visible} toggle={toggle} showClose hideBorders>
+    <TrayOverlay
+      visible={visible}
+      toggle={toggle}
+      showClose
+      hideBorders
+      button={t('button')}
+      submit={explain}
+      hideOnSubmit={false}
+    >
       <View
         style={styles.content}
         onLayout={() => MixPanel.trackWithProperties(ANALYTICS_EVENTS.VIEWED_HARD_CAP_MODAL, eventParams)}
@@ -63,14 +75,6 @@ export function HardCapModal({visible, toggle, limit, eventParams}: HardCapModal
         <Text weight="medium" align="center">
           {t('footer')}
         </Text>
-        <Button
-          alignSelf="stretch"
-          event={ANALYTICS_EVENTS.PRESS_HOW_HARD_CAP_WORKS}
-          eventParams={eventParams}
-          onPress={() => dispatch(redirectToExternalUrl(links.FAQ_HARD_CAP))}
-        >
-          {t('button')}
-        </Button>
       </View>
     </TrayOverlay>
   )

@@ -34,3 +34,15 @@ export const getConversation = (state: ConversationsState, id?: number | string)
 /** Ids rise with time; as texts they would sort wrongly. */
 export const latestOf = (messages: Readonly<Record<string, Message>> = {}): Message | undefined =>
   messages[Math.max(...Object.keys(messages).map(Number))]
+
+/** Whether the list is being fetched with other filters than what it holds, or that has failed. */
+export function isFilterArriving(state: ConversationsState) {
+  const {parameters, isLoading, hasFailed} = readConversations(state)
+  const isAsked = isLoading === true || hasFailed === true
+  return (
+    isAsked &&
+    Object.entries(parameters.current).some(
+      ([name, value]) => value !== parameters.previous[name as keyof ConversationParameters],
+    )
+  )
+}

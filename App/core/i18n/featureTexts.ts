@@ -2,6 +2,7 @@ import type countries from '@/accounts/countryTexts'
 import accounts from '@/accounts/signedInTexts'
 import adverts from '@/adverts/texts'
 import challenges from '@/challenges/texts'
+import conversations from '@/conversations/texts'
 import thread from '@/conversations/threadTexts'
 import creation from '@/creation/texts'
 import discovery from '@/discovery/texts'
@@ -16,6 +17,7 @@ export const featureTexts = [
   accounts,
   adverts,
   challenges,
+  conversations,
   creation,
   discovery,
   events,

@@ -5,9 +5,8 @@ import {ArticleDistance} from '@/core/format/Distance'
 import {useTranslator} from '@/core/i18n/t'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {useDispatch} from '@/core/store/hooks'
-import {isWeb} from '@/platform/checks'
 import {AvatarNameRating} from '@/profiles/components/AvatarNameRating'
-import {Card} from '@/ui/Card'
+import {Card, cardOutline} from '@/ui/Card'
 import {Image} from '@/ui/Image'
 import {VIEW} from '@/ui/images'
 import {Pressable} from '@/ui/Pressable'
@@ -112,19 +111,13 @@ export const Mini = memo(function Mini({id, card, showAvatar, inCarousel, sideMa
   )
 })
 
-const {threeQuarterSpacing, halfSpacing, quarterSpacing, tripleSpacing, borderRadius, colors, widescreen} = metrics
+const {threeQuarterSpacing, halfSpacing, quarterSpacing, tripleSpacing, widescreen} = metrics
 
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     height: 108,
-    // In browsers cards have no shadow that would set them off from the page.
-    ...(isWeb() && {
-      borderWidth: 1,
-      borderColor: colors.lighterGrey,
-      borderRadius: borderRadius.normal,
-      overflow: 'hidden',
-    }),
+    ...cardOutline,
   },
   inCarousel: {width: Math.min(Dimensions.get('window').width, widescreen.minWidth) - tripleSpacing},
   top: {position: 'absolute', top: halfSpacing, left: halfSpacing, alignItems: 'flex-start', gap: quarterSpacing},

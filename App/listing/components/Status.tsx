@@ -1,10 +1,8 @@
-import {useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {shallowEqual} from 'react-redux'
-import {fetchConversation} from '@/conversations/state/fetchConversation'
+import {useFetchConversation} from '@/conversations/state/useFetchConversation'
 import {useTranslator} from '@/core/i18n/t'
-import {logger} from '@/core/log'
-import {useDispatch, useSelector} from '@/core/store/hooks'
+import {useSelector} from '@/core/store/hooks'
 import type {RootState} from '@/core/store/types'
 import {navigationService} from '@/navigation/navigationService'
 import {ROUTE_NAMES} from '@/navigation/routeNames'
@@ -14,8 +12,6 @@ import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
 import {getBadgeLabel, getBadgeStatus, getBadgeValues, isCollected} from '../state/articleBadge'
 import {useFetchArticle} from '../state/useArticle'
-
-const log = logger('app:components:article-image:status')
 
 const {yellow, grey, blue} = metrics.colors
 
@@ -39,15 +35,10 @@ interface StatusProps {
 /** A band across a listing's picture when it is not simply to be had: gone, unlisted, live soon, an offer made… */
 export function Status({id, conversationId, pickupStatusVisible}: StatusProps) {
   const {t} = useTranslator()
-  const dispatch = useDispatch()
   const values = useSelector((state: RootState) => getBadgeValues(state, id, conversationId), shallowEqual)
 
   useFetchArticle(id, !values.isArticleLoaded)
-  const isConversationMissing = !values.isConversationLoaded
-  useEffect(() => {
-    if (!isConversationMissing || !conversationId) return
-    dispatch(fetchConversation(conversationId)).catch((failure: unknown) => log('Failed to load a handover', failure))
-  }, [dispatch, conversationId, isConversationMissing])
+  useFetchConversation(conversationId, !values.isConversationLoaded)
 
   const isBrowsing = navigationService.isCurrentRoute(ROUTE_NAMES.MAIN_BROWSE)
   const label = getBadgeLabel(values, {isBrowsing, pickupStatusVisible}, t)
@@ -56,7 +47,14 @@ export function Status({id, conversationId, pickupStatusVisible}: StatusProps) {
   return (
     <View style={[styles.band, {backgroundColor: background}]}>
       {typeof label === 'string' ? (
-        <Text color="white" weight="medium" size="xsmall" align="center" style={styles.label}>
+        // White on yellow would be hard to read.
+        <Text
+          color={background === yellow ? 'dark' : 'white'}
+          weight="medium"
+          size="xsmall"
+          align="center"
+          style={styles.label}
+        >
           {label}
         </Text>
       ) : (
@@ -78,12 +76,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: quarterSpacing,
     borderRadius: borderRadius.small,
   },
-  // White on yellow needs the help of a shadow.
-  label: {
-    lineHeight: 14,
-    textShadowColor: 'rgba(0,0,0,0.35)',
-    textShadowRadius: 2,
-    textShadowOffset: {width: 0, height: 1},
-  },
+  label: {lineHeight: 14},
   countdown: {color: metrics.colors.white, textAlign: 'center'},
 })

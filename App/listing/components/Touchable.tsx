@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react'
-import {Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-native'
+import {Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle} from 'react-native'
 import {isWeb} from '@/platform/checks'
 import {metrics} from '@/ui/theme/metrics'
 
-interface TouchableProps {
+interface TouchableProps extends Pick<PressableProps, 'accessibilityActions' | 'onAccessibilityAction'> {
   onPress: () => void
   style?: StyleProp<ViewStyle>
   children: ReactNode

@@ -3,6 +3,7 @@ import {useContext, useState} from 'react'
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {Loader} from '@/accounts/components/Loader'
 import {useTranslator} from '@/core/i18n/t'
+import {failureText} from '@/core/tellFailure'
 import {isIOS} from '@/platform/checks'
 import {Button} from '@/ui/Button'
 import {Input} from '@/ui/Input'
@@ -29,16 +30,16 @@ export function ReportForm({message, send, leaveLabel, leave}: ReportFormProps) 
   const isWide = useWindowDimensions().width >= metrics.widescreen.minWidth
   const [comment, setComment] = useState('')
   const [sending, setSending] = useState(false)
-  const [failed, setFailed] = useState(false)
+  const [failure, setFailure] = useState<string>()
 
   const submit = async () => {
     setSending(true)
-    setFailed(false)
+    setFailure(undefined)
     try {
       await send(comment)
-    } catch {
+    } catch (reason) {
       setSending(false)
-      setFailed(true)
+      setFailure(failureText(reason))
     }
   }
 
@@ -58,7 +59,7 @@ export function ReportForm({message, send, leaveLabel, leave}: ReportFormProps) 
             maxLength={characterLimit}
             value={comment}
             onChangeText={setComment}
-            errorText={failed ? t('global.error.tryAgain') : undefined}
+            errorText={failure}
             style={styles.box}
           />
           <Text size="xsmall" style={styles.counter}>

@@ -44,8 +44,8 @@ export const createReport =
       const reportId = await dispatch(sendReport(type, id, reason, description))
       if (description === ReportReason.OTHER) redirectToReportAddComment({id: reportId})
       else redirectToSuccessModal({type: successModalType.REPORT_CREATE})
-    } catch {
-      tellFailure()
+    } catch (failure) {
+      tellFailure(failure)
     } finally {
       running.delete(key)
     }

@@ -1,6 +1,5 @@
 import {StyleSheet, View} from 'react-native'
-import {isWeb} from '@/platform/checks'
-import {Card} from '@/ui/Card'
+import {Card, cardOutline} from '@/ui/Card'
 import {Image} from '@/ui/Image'
 import {PLACEHOLDER_ARTICLE_IMAGE} from '@/ui/illustrations'
 import {colors} from '@/ui/theme/colors'
@@ -35,12 +34,9 @@ export function CardPlaceholders() {
   )
 }
 
-// As cards look in browsers.
-const outline = {borderWidth: 1, borderColor: metrics.colors.lighterGrey, borderRadius: metrics.borderRadius.normal}
-
 const styles = StyleSheet.create({
   cards: {flexDirection: 'row', flexWrap: 'wrap'},
-  row: {flexDirection: 'row', height: 108, ...(isWeb() && outline)},
+  row: {flexDirection: 'row', height: 108, ...cardOutline},
   picture: {width: 110, height: 108},
   content: {flex: 1, justifyContent: 'center', gap: metrics.spacing, paddingHorizontal: metrics.spacing},
   line: {

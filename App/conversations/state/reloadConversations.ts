@@ -1,0 +1,18 @@
+import {PAGINATION} from '@/core/api/pagination'
+import {logger} from '@/core/log'
+import {fetchUnreadNotificationCount} from '@/core/startup/lifecycleActions'
+import type {Thunk} from '@/core/store/types'
+import {readConversations} from './conversations'
+import {fetchConversations} from './fetchConversations'
+
+const log = logger('app:scenes:conversations')
+
+/** Brings the list up to date as far as it has been loaded, and the unread counts with it. */
+export const reloadConversations = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  dispatch(fetchUnreadNotificationCount()).catch((failure) => log('Failed to load the unread counts', failure))
+  let page: number = PAGINATION.INITIAL_PAGE
+  do {
+    await dispatch(fetchConversations(page))
+    page += 1
+  } while (page <= (readConversations(getState(), 'page') ?? 1))
+}
