@@ -7,10 +7,15 @@ interface Visitor {
   open: (path?: string) => Promise<void>
 }
 
-/** Signs in the way a person does. */
-export async function signIn({page, open}: Visitor, {email, password} = ANA) {
+/** Fills in the log-in form, up to the last key. */
+export async function typeLogIn({page, open}: Visitor, {email, password} = ANA) {
   await open('/login-password')
   await page.locator('input[type=email]').fill(email)
   await page.locator('input[type=password]').fill(password)
-  await page.keyboard.press('Enter')
+}
+
+/** Signs in the way a person does. */
+export async function signIn(visitor: Visitor, person = ANA) {
+  await typeLogIn(visitor, person)
+  await visitor.page.keyboard.press('Enter')
 }

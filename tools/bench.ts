@@ -1,8 +1,11 @@
-// npm run bench: how fast the app is, beside the same work done in the plainest way.
+// npm run bench: how fast the app is, beside the same work done in the plainest way. "npm run bench start lists" takes
+// some of the measurements only. Each new long list belongs into LISTS in "bench/scrolling.ts".
 // "npm run bench -- --record" keeps the size of the first load, which "npm test" then compares with.
+import type {Frames} from './bench/frames.ts'
 import {measureMap} from './bench/map.ts'
 import {measureMerging} from './bench/merging.ts'
-import {measureScrolling} from './bench/scrolling.ts'
+import {LISTS, measureEverydayScrolling, measureScrolling, ROWS} from './bench/scrolling.ts'
+import {measureStarting} from './bench/starting.ts'
 import {visit} from './bench/visit.ts'
 import {buildWeb} from './lib/buildWeb.ts'
 import {firstLoad, recordedLoad, recordLoad} from './lib/firstLoad.ts'
@@ -16,31 +19,71 @@ function compare(what: string, app: number, plain: number, unit: string, digits 
   line(what, shown(app), shown(plain), `${(app / plain).toFixed(1)}×`)
 }
 
+const title = (what: string, plain: string) => line(`\n${what}`, 'Tavo', plain, 'ratio')
+
+function compareFrames(app: Frames, bare: Frames) {
+  compare('Work for a frame', app.work, bare.work, 'ms', 1)
+  line('Frames over 16 ms', `${app.late.toFixed(1)} %`, `${bare.late.toFixed(1)} %`)
+}
+
+const MEASUREMENTS: Record<string, () => Promise<void>> = {
+  async size() {
+    title('First load', 'recorded')
+    compare('Page, scripts, styles and fonts', firstLoad(), recordedLoad(), 'kB')
+  },
+
+  async start() {
+    for (const network of ['4G', '3G'] as const) {
+      const {app, bare} = await measureStarting(network)
+      title(`A phone on ${network}`, 'bare page')
+      compare('First paint', app.paint, bare.paint, 'ms')
+      compare('From "Log in" to the first listing', app.logIn, bare.logIn, 'ms')
+    }
+  },
+
+  async lists() {
+    for (const list of LISTS) {
+      const everyday = await visit(measureEverydayScrolling(list), list.path)
+      title(`Looking through ${list.name}, phone`, 'bare list')
+      compareFrames(everyday.app, everyday.bare)
+
+      const {app, bare} = await visit(measureScrolling(list), list.path)
+      title(`Flying over ${ROWS.toLocaleString('en')} ${list.name}`, 'bare list')
+      compareFrames(app, bare)
+      compare('Elements at once, at most', app.nodes, bare.nodes, '')
+      line('Memory before and after', `${app.before.toFixed(0)}, ${app.after.toFixed(0)} MB`)
+    }
+  },
+
+  async map() {
+    const {app, pan, bare} = await visit(measureMap)
+    title('75 listings on the map', 'bare map')
+    line('From the reply to the drawn markers', `${app.toFixed(0)} ms`)
+    compareFrames(pan, bare)
+  },
+
+  async store() {
+    const {app, plain} = await measureMerging()
+    title('10,000 listings in the store', 'plain object')
+    compare('Merging the next 25', app, plain, 'ms', 2)
+  },
+}
+
+const wanted = process.argv.slice(2)
+const unknown = wanted.find((name) => name !== '--record' && !(name in MEASUREMENTS))
+if (unknown) {
+  console.error(`There is no measurement "${unknown}": choose from ${Object.keys(MEASUREMENTS).join(', ')}.`)
+  process.exit(1)
+}
+
 console.log('Building the web app…')
 await buildWeb('development')
-if (process.argv.includes('--record')) {
+if (wanted.includes('--record')) {
   recordLoad()
   console.log(`Recorded a first load of ${firstLoad()} kB.`)
   process.exit(0)
 }
-
-line('\nFirst load', 'Tavo', 'recorded', 'ratio')
-compare('Page, scripts, styles and fonts', firstLoad(), recordedLoad(), 'kB')
-
-const {app, bare} = await visit(measureScrolling)
-line('\nScrolling 2,000 listings', 'Tavo', 'bare list', 'ratio')
-compare('Work for a frame', app.work, bare.work, 'ms', 1)
-line('Frames over 16 ms', `${app.late.toFixed(1)} %`, `${bare.late.toFixed(1)} %`)
-compare('Elements at once, at most', app.nodes, bare.nodes, '')
-line('Memory before and after', `${app.before.toFixed(0)}, ${app.after.toFixed(0)} MB`)
-
-const map = await visit(measureMap)
-line('\n75 listings on the map', 'Tavo', 'bare map', 'ratio')
-line('From the reply to the drawn markers', `${map.app.toFixed(0)} ms`)
-compare('Work for a frame while it moves', map.pan.work, map.bare.work, 'ms', 1)
-line('Frames over 16 ms while it moves', `${map.pan.late.toFixed(1)} %`, `${map.bare.late.toFixed(1)} %`)
-
-const merging = await measureMerging()
-line('\n10,000 listings in the store', 'Tavo', 'plain object', 'ratio')
-compare('Merging the next 25', merging.app, merging.plain, 'ms', 2)
+for (const [name, measure] of Object.entries(MEASUREMENTS)) {
+  if (wanted.length === 0 || wanted.includes(name)) await measure()
+}
 process.exit(0)

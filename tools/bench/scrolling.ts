@@ -1,8 +1,27 @@
 import type {ElementHandle, Page} from 'playwright-core'
 import {type Frames, memory, watchFrames} from './frames.ts'
+import {slowDown} from './phone.ts'
 
-const ROWS = 2000
+/** One of the app's long lists. */
+export interface List {
+  name: string
+  /** The address of its screen. */
+  path: string
+  /** Selects its rows. */
+  row: string
+  /** The path of the request that brings a page of it. */
+  request: RegExp
+}
+
+/** The lists that are measured; the local service must have plenty of each. */
+export const LISTS: List[] = [{name: 'listings', path: '/browse', row: '[role=link]', request: /\/articles\/search$/}]
+
+export const ROWS = 2000
 const PAGE = 25
+
+/** How far a list moves with each frame: nearly a whole card, and as people do who look at what comes. */
+const SPEEDS = {fast: 100, everyday: 20}
+const EVERYDAY_FRAMES = 600
 
 interface Scrolling extends Frames {
   /** The most elements that the page held at once. */
@@ -24,93 +43,117 @@ async function findList(page: Page) {
 }
 
 /**
- * Lays a bare list over the app's: it holds copies of one of its cards, just enough to fill the screen, and moves
- * and fills them anew while it scrolls.
+ * Lays a bare list over the app's: it holds copies of one of its rows, just enough to fill the screen, and moves
+ * and fills them anew while it scrolls. Like the app it loads a photo for each row that comes into sight.
  */
-const showBareList = (list: ElementHandle<HTMLElement>) =>
-  list.evaluateHandle((list, count) => {
-    const pictures = [...list.querySelectorAll<HTMLImageElement>('img[src*="/media/"]')]
-    const [first, second] = list.querySelectorAll('[role=link]')
-    if (!first || !second) throw new Error('There are no cards to copy')
-    const height = second.getBoundingClientRect().top - first.getBoundingClientRect().top
+const showBareList = (list: ElementHandle<HTMLElement>, row: string) =>
+  list.evaluateHandle(
+    (list, {row, count}) => {
+      const photo = 'img[src*="/media/"]'
+      const address = list.querySelector<HTMLImageElement>(photo)?.src
+      const [first, second] = list.querySelectorAll(row)
+      if (!first || !second) throw new Error('There are no rows to copy')
+      const height = second.getBoundingClientRect().top - first.getBoundingClientRect().top
 
-    const {top, left, width, height: visible} = list.getBoundingClientRect()
-    const bare = document.createElement('div')
-    bare.style.cssText = `position: fixed; z-index: 9; background: #fff; overflow-y: auto;
+      const {top, left, width, height: visible} = list.getBoundingClientRect()
+      const bare = document.createElement('div')
+      bare.style.cssText = `position: fixed; z-index: 9; background: #fff; overflow-y: auto;
       top: ${top}px; left: ${left}px; width: ${width}px; height: ${visible}px`
-    const content = document.createElement('div')
-    content.style.height = `${count * height}px`
-    bare.append(content)
-    document.body.append(bare)
+      const content = document.createElement('div')
+      content.style.height = `${count * height}px`
+      bare.append(content)
+      document.body.append(bare)
 
-    const copies = Array.from({length: Math.ceil(visible / height) + 2}, () => {
-      const row = first.cloneNode(true) as HTMLElement
-      row.style.cssText = 'position: absolute; top: 0; left: 0; width: 100%'
-      content.append(row)
-      return {row, picture: row.querySelector('img'), title: row.querySelector('[dir=auto]'), shown: -1}
-    })
-    const draw = () => {
-      const from = Math.floor(bare.scrollTop / height)
-      for (let index = from; index < Math.min(from + copies.length, count); index += 1) {
-        const copy = copies[index % copies.length]
-        if (!copy || copy.shown === index) continue
-        copy.shown = index
-        copy.row.style.transform = `translateY(${index * height}px)`
-        if (copy.title) copy.title.textContent = `Listing ${index}`
-        if (copy.picture) copy.picture.src = pictures[index % pictures.length]?.src ?? ''
+      const copies = Array.from({length: Math.ceil(visible / height) + 2}, () => {
+        const row = first.cloneNode(true) as HTMLElement
+        row.style.cssText = 'position: absolute; top: 0; left: 0; width: 100%'
+        content.append(row)
+        return {
+          row,
+          picture: row.querySelector<HTMLImageElement>(photo),
+          title: row.querySelector('[dir=auto]'),
+          shown: -1,
+        }
+      })
+      const draw = () => {
+        const from = Math.floor(bare.scrollTop / height)
+        for (let index = from; index < Math.min(from + copies.length, count); index += 1) {
+          const copy = copies[index % copies.length]
+          if (!copy || copy.shown === index) continue
+          copy.shown = index
+          copy.row.style.transform = `translateY(${index * height}px)`
+          if (copy.title) copy.title.textContent = `Listing ${index}`
+          if (copy.picture) copy.picture.src = `${address}?row=${index}`
+        }
       }
-    }
-    bare.addEventListener('scroll', draw)
-    draw()
-    return bare
-  }, ROWS)
+      bare.addEventListener('scroll', draw)
+      draw()
+      return bare
+    },
+    {row, count: ROWS},
+  )
 
-/** Scrolls to the end, nearly a card with each frame, and waits where more is still loading. */
-const scrollToEnd = (list: ElementHandle<HTMLElement>) =>
-  list.evaluate(async (list) => {
-    const speed = 100
-    const patience = 120
-    const elements = document.getElementsByTagName('*')
-    const frame = () => new Promise<number>(requestAnimationFrame)
-    const waits: number[] = []
-    let nodes = 0
-    let idle = 0
-    let last = await frame()
-    while (idle < patience) {
-      const from = list.scrollTop
-      list.scrollTop += speed
-      const now = await frame()
-      idle = list.scrollTop === from ? idle + 1 : 0
-      if (idle === 0) waits.push(now - last)
-      nodes = Math.max(nodes, elements.length)
-      last = now
-    }
-    return {waits, nodes}
-  })
+/** Scrolls so many frames or to the end, and waits where more is still loading. */
+const scroll = (list: ElementHandle<HTMLElement>, speed: number, frames = Number.POSITIVE_INFINITY) =>
+  list.evaluate(
+    async (list, {speed, frames}) => {
+      const patience = 120
+      const elements = document.getElementsByTagName('*')
+      const frame = () => new Promise<number>(requestAnimationFrame)
+      const waits: number[] = []
+      let nodes = 0
+      let idle = 0
+      let last = await frame()
+      while (idle < patience && waits.length < frames) {
+        const from = list.scrollTop
+        list.scrollTop += speed
+        const now = await frame()
+        idle = list.scrollTop === from ? idle + 1 : 0
+        if (idle === 0) waits.push(now - last)
+        nodes = Math.max(nodes, elements.length)
+        last = now
+      }
+      return {waits, nodes}
+    },
+    {speed, frames},
+  )
 
-async function measure(page: Page, list: ElementHandle<HTMLElement>): Promise<Scrolling> {
+async function scrollFast(page: Page, list: ElementHandle<HTMLElement>): Promise<Scrolling> {
   const before = await memory(page)
   let nodes = 0
   const frames = await watchFrames(page, async () => {
-    const seen = await scrollToEnd(list)
+    const seen = await scroll(list, SPEEDS.fast)
     nodes = seen.nodes
     return seen.waits
   })
   return {...frames, nodes, before, after: await memory(page)}
 }
 
-/** Scrolls through the browse list while its pages load, and through a bare list of the same cards. */
-export async function measureScrolling(page: Page) {
-  const list = await findList(page)
-  const bareList = await showBareList(list)
-  const bare = await measure(page, bareList)
-  await bareList.evaluate((element) => element.remove())
+const scrollEveryday = (page: Page, list: ElementHandle<HTMLElement>) =>
+  watchFrames(page, async () => (await scroll(list, SPEEDS.everyday, EVERYDAY_FRAMES)).waits)
 
-  // Beyond the rows that count, the service has no more.
-  await page.route(
-    ({pathname, searchParams}) =>
-      /\/articles\/search$/.test(pathname) && Number(searchParams.get('page')) > ROWS / PAGE,
-    (route) => route.fulfill({json: []}),
-  )
-  return {app: await measure(page, list), bare}
+/** Does the same with a bare list of the same rows first, and then with the app's, whose pages load meanwhile. */
+const compareLists =
+  <Result>({row, request}: List, run: (page: Page, list: ElementHandle<HTMLElement>) => Promise<Result>) =>
+  async (page: Page) => {
+    const list = await findList(page)
+    const bareList = await showBareList(list, row)
+    const bare = await run(page, bareList)
+    await bareList.evaluate((element) => element.remove())
+
+    // Beyond the rows that count, the service has no more.
+    await page.route(
+      ({pathname, searchParams}) => request.test(pathname) && Number(searchParams.get('page')) > ROWS / PAGE,
+      (route) => route.fulfill({json: []}),
+    )
+    return {app: await run(page, list), bare}
+  }
+
+/** Through the whole list, as fast as a flick goes. */
+export const measureScrolling = (list: List) => compareLists(list, scrollFast)
+
+/** On the processor of a phone, as fast as people look. */
+export const measureEverydayScrolling = (list: List) => async (page: Page) => {
+  await slowDown(page)
+  return compareLists(list, scrollEveryday)(page)
 }
