@@ -238,6 +238,7 @@ journey('the steps before the app are met once, and in order', async (visit) => 
   await signIn(visit, {email: 'postcode@tavo.example', password: 'sharing-is-caring'})
   await next('Find my neighbourhood')
   assert.equal(await page.evaluate(() => Reflect.get(window, 'sawApp')), undefined)
+  await page.getByText('Where’s home?').waitFor()
   await page.goBack()
   await next('Find my neighbourhood')
   await next('Set home location')
