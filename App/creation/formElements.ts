@@ -1,5 +1,6 @@
 import type {ComponentType} from 'react'
 import {CollectionNotes} from './components/CollectionNotes'
+import {Photos} from './components/photos/Photos'
 import {Spacer} from './components/Spacer'
 import {TitleAndDescription} from './components/TitleAndDescription'
 import * as serialisers from './state/serialisers'
@@ -25,7 +26,7 @@ const element = (component: FormElement['component'], validate: serialisers.Seri
 const Soon = () => null
 
 export const SPACER = element(Spacer, serialisers.nothing)
-export const FIELD_PHOTOS = element(Soon, serialisers.photos)
+export const FIELD_PHOTOS = element(Photos, serialisers.photos)
 export const FIELD_SECTION = element(Soon, serialisers.section)
 export const FIELD_TITLE_AND_DESCRIPTION = element(TitleAndDescription, serialisers.titleAndDescription)
 export const FIELD_RESTRICTIONS = element(Soon, serialisers.tags)
