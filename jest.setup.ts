@@ -57,6 +57,11 @@ jest.mock('react-native-maps', () => {
     }
   return {__esModule: true, default: standIn('map'), Marker: standIn('marker'), PROVIDER_GOOGLE: 'google'}
 })
+// Pictures are small enough as they are.
+jest.mock('expo-image-manipulator', () => ({
+  SaveFormat: {},
+  ImageManipulator: {manipulate: (uri: string) => ({renderAsync: async () => ({saveAsync: async () => ({uri})})})},
+}))
 jest.mock('expo-location', () => ({
   Accuracy: {},
   getLastKnownPositionAsync: jest.fn(async () => null),

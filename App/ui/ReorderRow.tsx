@@ -2,6 +2,7 @@ import {type ComponentRef, type ReactNode, useLayoutEffect, useRef} from 'react'
 import {Animated, type KeyDownEvent, ScrollView, StyleSheet, View} from 'react-native'
 import {isWeb} from '@/platform/checks'
 import {Draggable} from '@/platform/draggable'
+import {metrics} from './theme/metrics'
 import {moved, useReorder} from './useReorder'
 
 const LIFTED_SCALE = 1.08
@@ -37,7 +38,9 @@ export function ReorderRow<Item>(props: ReorderRowProps<Item>) {
   const movedByKey = useRef<string>(undefined)
   // A browser takes the focus from what changes its place in the page.
   useLayoutEffect(() => {
-    if (movedByKey.current) focused.current?.focus()
+    if (!movedByKey.current) return
+    focused.current?.focus()
+    row.reveal(keys.indexOf(movedByKey.current))
     movedByKey.current = undefined
   })
   const move = (place: number, by: number) => {
@@ -47,7 +50,13 @@ export function ReorderRow<Item>(props: ReorderRowProps<Item>) {
     onReorder(moved(items, place, to))
   }
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} {...row.scrollProps}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      {...row.scrollProps}
+      style={styles.row}
+      contentContainerStyle={styles.content}
+    >
       {items.map((item, place) => {
         const key = keyOf(item)
         const isLifted = key === row.lifted
@@ -97,4 +106,11 @@ function moveProps({item, left, right, keys}: Labels, place: number, move: (by: 
   }
 }
 
-const styles = StyleSheet.create({slot: {position: 'absolute', left: 0, top: 0}, lifted: {zIndex: 1}})
+// Whatever scrolls cuts off what lies outside, such as focus rings and what is lifted.
+const ROOM = metrics.spacing
+const styles = StyleSheet.create({
+  row: {margin: -ROOM},
+  content: {padding: ROOM},
+  slot: {position: 'absolute', left: ROOM, top: ROOM},
+  lifted: {zIndex: 1},
+})

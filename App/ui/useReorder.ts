@@ -20,21 +20,25 @@ interface Lifted {
 
 /** Where the items of a row are drawn. They slide to their places, but for the one that is dragged. */
 function usePositions(shown: readonly string[], step: number, lifted?: string) {
-  const positions = useRef(new Map<string, Animated.Value>()).current
+  const positions = useRef(new Map<string, {x: Animated.Value; place?: number}>()).current
   const order = shown.join('\n')
   useEffect(() => {
     const keys = order.split('\n')
-    for (const key of positions.keys()) if (!keys.includes(key)) positions.delete(key)
-    for (const [place, key] of keys.entries()) {
-      const duration = prefersReducedMotion() ? 0 : SETTLE_MILLISECONDS
-      const position = key === lifted ? undefined : positions.get(key)
-      if (position) Animated.timing(position, {toValue: place * step, duration, useNativeDriver: false}).start()
+    for (const [key, position] of positions) {
+      const place = key === lifted ? undefined : keys.indexOf(key)
+      if (place === -1) positions.delete(key)
+      else if (place !== undefined && place !== position.place) {
+        const duration = prefersReducedMotion() ? 0 : SETTLE_MILLISECONDS
+        Animated.timing(position.x, {toValue: place * step, duration, useNativeDriver: false}).start()
+      }
+      position.place = place
     }
   }, [order, positions, step, lifted])
   return (key: string) => {
-    const position = positions.get(key) ?? new Animated.Value(shown.indexOf(key) * step)
+    const place = shown.indexOf(key)
+    const position = positions.get(key) ?? {x: new Animated.Value(place * step), place}
     positions.set(key, position)
-    return position
+    return position.x
   }
 }
 
@@ -75,6 +79,12 @@ export function useReorder(keys: readonly string[], step: number, onMove: (from:
   return {
     lifted: lifted?.key,
     positionOf,
+    /** Scrolls just so far that the place shows, with a part of its neighbour. */
+    reveal(place: number) {
+      const {scroll, width} = pointer
+      const x = Math.min(Math.max(scroll, (place + 1.5) * step - width), Math.max(place - 0.5, 0) * step)
+      if (x !== scroll) row.current?.scrollTo({x, animated: !prefersReducedMotion()})
+    },
     start(key: string) {
       const from = keys.indexOf(key)
       Object.assign(pointer, {scrollAtStart: pointer.scroll, distance: 0})

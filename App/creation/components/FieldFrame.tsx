@@ -23,6 +23,6 @@ export const FieldFrame = ({children, rule}: FieldFrameProps) => (
 )
 
 const styles = StyleSheet.create({
-  frame: {paddingHorizontal: metrics.spacing, paddingBottom: metrics.halfSpacing},
+  frame: {paddingTop: metrics.spacing, paddingHorizontal: metrics.spacing},
   rule: {marginBottom: metrics.spacing},
 })

@@ -4,6 +4,7 @@ import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
 import {toFilePart} from '@/platform/filePart'
 import {uploadForm} from '@/platform/formUpload'
+import {makeSmall} from '@/platform/imagePicker'
 import type {PickedImage} from '@/platform/imagePicker/types'
 import {setUploadProgress} from './uploadProgress'
 
@@ -37,7 +38,7 @@ export async function constructRequest(image: PickedImage, {url, fields}: PhotoU
   for (const [name, value] of Object.entries(fields)) form.append(name, value)
   const type = image.mime || JPEG
   form.append('content-type', type)
-  form.append('file', await toFilePart({path: image.path, name: image.filename || 'image.jpg', type}))
+  form.append('file', await toFilePart({path: await makeSmall(image), name: image.filename || 'image.jpg', type}))
   return {url, form}
 }
 

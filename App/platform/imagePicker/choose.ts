@@ -15,29 +15,41 @@ const JPEG = 'image/jpeg'
 export const filenameFormatter = (filename: string | null | undefined, path: string) =>
   filename?.replace(/HEIC$/i, 'jpg') || path.slice(path.lastIndexOf('/') + 1)
 
-async function makeSmall({uri, width, height, fileName}: ImagePickerAsset): Promise<PickedImage> {
-  const scale = Math.min(MAX_WIDTH / width, MAX_HEIGHT / height)
-  const picture = ImageManipulator.manipulate(uri)
-  if (scale < 1) picture.resize({width: Math.round(width * scale), height: Math.round(height * scale)})
-  const small = await (await picture.renderAsync()).saveAsync({format: SaveFormat.JPEG, compress: 1})
-  const {uri: path, ...size} = small
-  return {path, width: size.width, height: size.height, mime: JPEG, filename: filenameFormatter(fileName, uri)}
+const fits = ({width, height}: {width: number; height: number}) => {
+  const scale = Math.min(MAX_WIDTH / width, MAX_HEIGHT / height, 1)
+  return {width: Math.round(width * scale), height: Math.round(height * scale)}
 }
 
 /** Pictures that cannot be read are left out, and the user is told. */
-async function makeAllSmall(assets: readonly ImagePickerAsset[]) {
-  const results = await Promise.allSettled(assets.map(makeSmall))
-  const failures = results.filter(({status}) => status === 'rejected')
-  if (failures.length > 0) {
-    log('Failed to read pictures', failures)
+function pickedFrom(assets: readonly ImagePickerAsset[]): PickedImage[] {
+  const readable = assets.filter(({width}) => width > 0)
+  if (readable.length < assets.length) {
+    log('Failed to read pictures')
     alert('', t('helpers.imagePicker.unreadable'))
   }
-  return results.flatMap((result) => (result.status === 'fulfilled' ? [result.value] : []))
+  return readable.map(({uri: path, fileName, ...size}) => ({
+    path,
+    ...fits(size),
+    mime: JPEG,
+    filename: filenameFormatter(fileName, path),
+  }))
+}
+
+let last: Promise<unknown> = Promise.resolve()
+
+/** Makes the small JPEG that is sent, and gives its path. One at a time: ten photos of a good camera fill the memory. */
+export function makeSmall({path}: PickedImage): Promise<string> {
+  const small = last.then(async () => {
+    const picture = ImageManipulator.manipulate(path, {maxWidth: MAX_WIDTH, maxHeight: MAX_HEIGHT})
+    return (await (await picture.renderAsync()).saveAsync({format: SaveFormat.JPEG, compress: 1})).uri
+  })
+  last = small.catch(() => undefined)
+  return small
 }
 
 export async function launchCamera() {
   const {assets} = await launchCameraAsync({mediaTypes: ['images']})
-  return makeAllSmall(assets ?? [])
+  return pickedFrom(assets ?? [])
 }
 
 export const launchImageLibrary: ShowImagePicker = async ({limit = 1}: ImagePickerOptions = {}) => {
@@ -47,5 +59,5 @@ export const launchImageLibrary: ShowImagePicker = async ({limit = 1}: ImagePick
     selectionLimit: limit,
     orderedSelection: true,
   })
-  return makeAllSmall(assets ?? [])
+  return pickedFrom(assets ?? [])
 }

@@ -5,6 +5,7 @@ import {permissions} from '../permissions'
 import {launchCamera, launchImageLibrary} from './choose'
 import type {PickedImage, ShowImagePicker} from './types'
 
+export {makeSmall} from './choose'
 export type {PickedImage} from './types'
 
 function explainBlocked() {

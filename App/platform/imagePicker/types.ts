@@ -1,4 +1,4 @@
-/** A picture that the user has chosen: a JPEG, small enough to send. */
+/** A picture that the user has chosen, with the size and type in which it is sent (see `makeSmall`). */
 export interface PickedImage {
   /** Where it lies on the device. No two choices share one, not even of the same picture. */
   path: string

@@ -40,7 +40,7 @@ export function PhotoCard({photo, place, fallback, onRemove, onRetry}: PhotoCard
       />
       {isBusy ? <Veil localImage={photo.localImage} /> : null}
       {photo.hasFailed ? (
-        <Pressable onPress={onRetry} style={styles.veil}>
+        <Pressable onPress={onRetry} style={[styles.veil, styles.failed]}>
           <Image source={REFRESH} style={styles.icon} />
           <Text size="small" weight="medium">
             {t('retry')}
@@ -83,7 +83,15 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: metrics.loader.backgroundColor,
   },
+  failed: {backgroundColor: 'rgba(255, 255, 255, 0.85)'},
   progress: {position: 'absolute', left: 0, bottom: 0, height: 4, backgroundColor: colors.core.primary},
-  close: {position: 'absolute', top: metrics.quarterSpacing, right: metrics.quarterSpacing},
+  close: {
+    position: 'absolute',
+    top: metrics.quarterSpacing,
+    right: metrics.quarterSpacing,
+    borderRadius: 12,
+    // The cross is cut out of its circle.
+    backgroundColor: colors.base.white,
+  },
   icon: {width: 24, height: 24},
 })
