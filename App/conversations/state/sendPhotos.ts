@@ -1,9 +1,9 @@
-import {MixPanel} from '@/analytics/providers/MixPanel'
+import {origin} from '@/analytics/vocabulary'
 import {callService} from '@/core/api/callService'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
-import {type PhotoUploadToken, uploadPhoto, uploadPhotoStatus} from '@/creation/state/photoUpload'
+import {type PhotoUploadToken, sendPhoto} from '@/creation/state/photoUpload'
 import type {PickedImage} from '@/platform/imagePicker'
 import {sendImageMessage} from './createMessage'
 
@@ -24,29 +24,17 @@ const fetchConversationToken =
       ),
     )
 
-/** Stores a picture, and tries once more with a new grant. Resolves with its uid. */
-const storePhoto =
-  (conversationId: number, image: PickedImage): Thunk<Promise<string>> =>
-  async (dispatch) => {
-    const first = await dispatch(fetchConversationToken(conversationId, image))
-    if ((await dispatch(uploadPhoto(image, first))) === true) return first.photo.uid
-    log('retrying failed upload')
-    const second = await dispatch(fetchConversationToken(conversationId, image))
-    const result = await dispatch(uploadPhoto(image, second))
-    if (result === true) return second.photo.uid
-    MixPanel.trackWithProperties(uploadPhotoStatus.FAILURE, {...result, origin: 'conversation'})
-    throw result
-  }
-
 /** What is on its way or has failed, by where it lies on the device. */
 const picked = new Map<string, PickedImage>()
 
-const sendPhoto =
+const sendOne =
   (conversationId: number, image: PickedImage): Thunk<Promise<void>> =>
   async (dispatch) => {
     const payload = {localImage: image.path, conversationId}
     try {
-      await dispatch(sendImageMessage(conversationId, await dispatch(storePhoto(conversationId, image))))
+      const fetchToken = () => dispatch(fetchConversationToken(conversationId, image))
+      const uid = await dispatch(sendPhoto(image, {fetchToken, origin: origin.CONVERSATION}))
+      await dispatch(sendImageMessage(conversationId, uid))
       dispatch(dropPhoto(conversationId, image.path))
     } catch (failure) {
       log('Failed to send a photo', failure)
@@ -61,7 +49,7 @@ export const sendPhotos =
     for (const image of images) picked.set(image.path, image)
     const files = images.map(({path}) => path)
     dispatch({type: ACTION_TYPES.PHOTO_ADD_LOCAL_PREVIEW, payload: {files, conversationId}})
-    await Promise.all(images.map((image) => dispatch(sendPhoto(conversationId, image))))
+    await Promise.all(images.map((image) => dispatch(sendOne(conversationId, image))))
   }
 
 /** Gives a photo up, or takes away what stood for one that has arrived. */
