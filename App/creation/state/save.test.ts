@@ -2,6 +2,7 @@ import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {store} from '@/core/store/store'
 import {fakeService} from '@/core/testing/fakeService'
 import {signIn} from '@/core/testing/signIn'
+import {getArticle} from '@/listing/state/article'
 import type {Subcategory} from '@/listing/state/kinds'
 import {redirectToVerificationSMS} from '@/navigation/redirects/accounts'
 import {type FormChange, readForm} from './form'
@@ -177,7 +178,7 @@ const listing = {
 }
 
 test('a stored listing comes into the form and goes back as it was, active again', async () => {
-  const service = fakeService({'PATCH /api/v2/articles/7': {body: listing}})
+  const service = fakeService({'PATCH /api/v2/articles/7': {body: {...listing, title: 'Plum jam', photos: []}}})
   store.dispatch({type: ACTION_TYPES.ARTICLES_FETCH_BY_ID_SUCCESS, payload: [listing]})
   await store.dispatch(setEditable(7))
   expect(form()).toMatchObject({id: 7, price: {value: '2.50'}, photo: {preview: [{serverImage: 'http://photos/a'}]}})
@@ -197,4 +198,5 @@ test('a stored listing comes into the form and goes back as it was, active again
     },
     pickup_location: {lat: 3, long: 4},
   })
+  expect(getArticle(store.getState(), 7)).toMatchObject({title: 'Plum jam', images: []})
 })

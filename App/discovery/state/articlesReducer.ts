@@ -1,4 +1,4 @@
-import {fromJS, List} from 'immutable'
+import {List} from 'immutable'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {createReducer} from '@/core/store/createReducer'
 import {NOT_FOUND} from '@/core/store/loadStatus'
@@ -25,6 +25,10 @@ function createdByUser(state: Slice, {payload}: Action<'ARTICLE_CREATE_SUCCESS' 
   return storeArticles(state, [payload]).setIn(['user', 'order'], newestFirst)
 }
 
+/** The reply calls the pictures of a saved listing its photos. */
+const saved = (state: Slice, {payload}: Action<'ARTICLE_EDIT_SUCCESS' | 'ARTICLE_RELIST_SUCCESS'>) =>
+  storeArticles(state, [payload.photos ? {...payload, images: payload.photos} : payload])
+
 /** Listings asked for by id. One that the service left out is not there any more. */
 function byId(
   state: Slice,
@@ -40,8 +44,8 @@ function byId(
 const itemHandlers: Handlers<Slice> = {
   [ACTION_TYPES.ARTICLE_CREATE_SUCCESS]: createdByUser,
   [ACTION_TYPES.ARTICLE_DUPLICATE_SUCCESS]: createdByUser,
-  [ACTION_TYPES.ARTICLE_EDIT_SUCCESS]: (state, {payload}) =>
-    state.setIn([...itemPath(payload.id), 'images'], fromJS(payload.photos)),
+  [ACTION_TYPES.ARTICLE_EDIT_SUCCESS]: saved,
+  [ACTION_TYPES.ARTICLE_RELIST_SUCCESS]: saved,
   [ACTION_TYPES.ARTICLE_FIELD_UPDATE_SUCCESS]: (state, {payload}) => storeArticles(state, [payload]),
   [ACTION_TYPES.ARTICLE_TOGGLE_LIKE_SUCCESS]: (state, {payload: {articleId, data}}) =>
     state

@@ -11,6 +11,7 @@ import {Photos} from './Photos'
 import {useCardPicture} from './useCardPicture'
 
 jest.mock('@/platform/alert', () => ({alert: jest.fn()}))
+jest.mock('@/platform/reducedMotion', () => ({prefersReducedMotion: () => true}))
 jest.mock('@/platform/imagePicker', () => ({
   showImagePicker: jest.fn(),
   makeSmall: async ({path}: {path: string}) => path,
@@ -37,6 +38,15 @@ test.each([
   if (warning) await waitFor(() => expect(alert).toHaveBeenCalledWith('', warning))
   else await screen.findByLabelText('Photo 10 of 10')
   expect(readForm(store.getState(), 'photo', 'preview')).toHaveLength(warning ? count : count + more)
+})
+
+test('screen readers change the order in which photos are saved', async () => {
+  fakeService()
+  held(3)
+  renderScreens({ArticleEdit: Photos})
+  const event = {nativeEvent: {actionName: 'left'}}
+  fireEvent(await screen.findByLabelText('Photo 3 of 3'), 'accessibilityAction', event)
+  expect(readForm(store.getState(), 'photo', 'photos').map(({uid}) => uid)).toEqual(['held-0', 'held-2', 'held-1'])
 })
 
 test('a photo that the service does not have ready is asked for again after 1, 4 and 9 seconds', () => {
