@@ -33,7 +33,7 @@ export default {
       noResults: 'No conversations here yet. Ask a neighbour for something you like, and say hello!',
       archive: {
         heading: 'A tidy inbox',
-        body: 'Archive a conversation when you are done with it. The filter shows it again.',
+        body: 'Done with a conversation? Swipe it to the left, or press its box, to archive it. The filter shows it again.',
         close: 'Close this tip',
       },
     },

@@ -40,8 +40,8 @@ const {spacing, halfSpacing, colors, borderRadius, shadow} = metrics
 const styles = StyleSheet.create({
   panel: {
     flexDirection: 'row',
-    margin: spacing,
-    marginBottom: 0,
+    marginTop: spacing,
+    marginHorizontal: shadow.spacing,
     borderRadius: borderRadius.normal,
     backgroundColor: colors.blue,
     ...shadow.default,

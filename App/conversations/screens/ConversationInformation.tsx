@@ -16,6 +16,7 @@ import {FlatList} from '@/ui/List'
 import {Pressable} from '@/ui/Pressable'
 import {Text} from '@/ui/Text'
 import {UrlEmphasis} from '@/ui/TextWithLink'
+import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
 import {useOneAtATime} from '@/ui/useOneAtATime'
 import {readConversations} from '../state/conversations'
@@ -46,7 +47,7 @@ function LeaveRow({id}: {id: number}) {
     <View style={styles.block}>
       <Pressable {...ringInside} onPress={confirm} style={styles.leave}>
         <Image source={EXIT} style={styles.exit} />
-        <Text weight="medium" color="red" style={styles.label}>
+        <Text weight="medium" hexColor={colors.system.errorBackground} style={styles.label}>
           {t('label')}
         </Text>
         <Image source={ARROW} resizeMode="contain" style={styles.arrow} />
@@ -120,10 +121,11 @@ export function ConversationInformation() {
   )
 }
 
-const {spacing, halfSpacing, colors} = metrics
+const {spacing, halfSpacing} = metrics
+const {lighterGrey} = metrics.colors
 
 const styles = StyleSheet.create({
-  block: {borderBottomWidth: halfSpacing, borderBottomColor: colors.lighterGrey},
+  block: {borderBottomWidth: halfSpacing, borderBottomColor: lighterGrey},
   padded: {padding: spacing},
   leave: {flexDirection: 'row', alignItems: 'center', height: 54, gap: spacing, paddingHorizontal: spacing},
   exit: {width: 22, height: 22},
@@ -137,6 +139,6 @@ const styles = StyleSheet.create({
     paddingVertical: halfSpacing,
     paddingHorizontal: spacing,
     borderBottomWidth: 1,
-    borderBottomColor: colors.lighterGrey,
+    borderBottomColor: lighterGrey,
   },
 })

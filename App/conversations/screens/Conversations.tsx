@@ -2,11 +2,11 @@ import {useFocusEffect, useNavigation} from '@react-navigation/native'
 import type {StackNavigationOptions} from '@react-navigation/stack'
 import {useCallback, useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {shallowEqual} from 'react-redux'
 import {type Translate, useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import {fetchNextPage, hasFailedToStart, retry} from '@/core/store/pagedList'
-import type {RootState} from '@/core/store/types'
 import {DrawerButton} from '@/navigation/headerOptions'
 import {HeaderButtons} from '@/ui/HeaderButtons'
 import {HeaderTitle} from '@/ui/HeaderTitle'
@@ -24,7 +24,7 @@ import {ConversationPlaceholders} from '../components/ConversationPlaceholders'
 import {ActiveFilter} from '../components/filter/ActiveFilter'
 import {FilterBar} from '../components/filter/FilterBar'
 import {FilterModal} from '../components/filter/FilterModal'
-import {isFilterArriving, readConversations} from '../state/conversations'
+import {getConversationList, isFilterArriving} from '../state/conversations'
 import {fetchConversations} from '../state/fetchConversations'
 import {fetchArticleIds} from '../state/filters'
 import {reloadConversations} from '../state/reloadConversations'
@@ -41,7 +41,6 @@ const ConversationsOptions = (t: Translate): StackNavigationOptions => ({
   ),
 })
 
-const getList = (state: RootState) => readConversations(state)
 const askPage = ({page}: {page: number}) => fetchConversations(page)
 
 const drawCard = ({item}: {item: number}) => (
@@ -54,7 +53,7 @@ const NONE: readonly number[] = []
 
 function useInbox() {
   const dispatch = useDispatch()
-  const list = useSelector(getList)
+  const list = useSelector(getConversationList, shallowEqual)
   const isArriving = useSelector(isFilterArriving)
   const [isRefreshing, setIsRefreshing] = useState(false)
 
@@ -81,8 +80,8 @@ function useInbox() {
     shown: isArriving ? NONE : list.order,
     isRefreshing,
     onRefresh,
-    onEndReached: () => quietly(dispatch(fetchNextPage(getList, askPage))),
-    onRetry: () => quietly(dispatch(retry(getList, askPage))),
+    onEndReached: () => quietly(dispatch(fetchNextPage(getConversationList, askPage))),
+    onRetry: () => quietly(dispatch(retry(getConversationList, askPage))),
   }
 }
 
@@ -112,7 +111,6 @@ export function Conversations() {
   return (
     <Layout.Full>
       <FilterBar toggleFilterModal={toggleFilterModal} />
-      <ArchiveMessageHint />
       <FlatList
         contentContainerStyle={[listStyles.web, styles.content]}
         data={shown}
@@ -124,6 +122,7 @@ export function Conversations() {
         onEndReachedThreshold={0.1}
         ListHeaderComponent={
           <View>
+            <ArchiveMessageHint />
             <ActiveFilter />
             {isMissing && failure}
           </View>

@@ -62,16 +62,16 @@ test.each([
   expect(cardOf(7)).toMatchObject(shown)
 })
 
-test('archiving an unread conversation takes it out of the unread count, once', async () => {
-  fakeService({[LIST]: {body: [conversation]}, [COUNTS]: counts(2), 'PUT /api/v2/conversations/7/archive': {body: {}}})
-  store.dispatch({
-    type: 'ACCOUNT_UNREAD_NOTIFICATION_COUNT',
-    payload: {unreadCounters: {conversations: {unread: 2}}},
+test('the unread count follows the cards', async () => {
+  fakeService({
+    [LIST]: {body: [conversation, {...conversation, id: 8}]},
+    'PUT /api/v2/conversations/7/archive': {body: {}},
   })
   await store.dispatch(fetchConversations())
+  expect(unread()).toBe(2)
   await store.dispatch(archive(7))
   expect(unread()).toBe(1)
-  expect(readConversations(store.getState(), 'order')).toEqual([])
+  expect(readConversations(store.getState(), 'order')).toEqual([8])
   await store.dispatch(archive(7))
   expect(unread()).toBe(1)
 })

@@ -1,3 +1,4 @@
+import {shallowEqual} from 'react-redux'
 import type {PagedList} from '@/core/store/pagedList'
 import {reader} from '@/core/store/records'
 import type {RootState} from '@/core/store/types'
@@ -35,14 +36,21 @@ export const getConversation = (state: ConversationsState, id?: number | string)
 export const latestOf = (messages: Readonly<Record<string, Message>> = {}): Message | undefined =>
   messages[Math.max(...Object.keys(messages).map(Number))]
 
+/** The inbox as a list, without the conversations themselves. */
+export const getConversationList = (state: ConversationsState): PagedList => ({
+  order: readConversations(state, 'order'),
+  hasMore: readConversations(state, 'hasMore'),
+  hasLoaded: readConversations(state, 'hasLoaded'),
+  isLoading: readConversations(state, 'isLoading'),
+  hasFailed: readConversations(state, 'hasFailed'),
+  reason: readConversations(state, 'reason'),
+  page: readConversations(state, 'page'),
+  asked: readConversations(state, 'asked'),
+})
+
 /** Whether the list is being fetched with other filters than what it holds, or that has failed. */
 export function isFilterArriving(state: ConversationsState) {
-  const {parameters, isLoading, hasFailed} = readConversations(state)
-  const isAsked = isLoading === true || hasFailed === true
-  return (
-    isAsked &&
-    Object.entries(parameters.current).some(
-      ([name, value]) => value !== parameters.previous[name as keyof ConversationParameters],
-    )
-  )
+  const {current, previous} = readConversations(state, 'parameters')
+  const isAsked = readConversations(state, 'isLoading') || readConversations(state, 'hasFailed')
+  return Boolean(isAsked) && !shallowEqual(current, previous)
 }

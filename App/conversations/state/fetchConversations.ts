@@ -1,7 +1,9 @@
 import {fetchPage} from '@/core/api/fetchPage'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {RootState, Thunk} from '@/core/store/types'
-import {readConversations} from './conversations'
+import {readAccount} from '@/profiles/state/account'
+import {getConversationList, readConversations} from './conversations'
+import {ConversationOrder, conversationStates} from './values'
 
 function filterQuery(state: RootState) {
   const {archived, order, userId, articleId} = readConversations(state, 'parameters', 'current')
@@ -10,18 +12,29 @@ function filterQuery(state: RootState) {
   return `include_archived=${archived}&order=${order}${user}${article}`
 }
 
+/**
+ * The list begins with what is unread. Once something else follows, it knows the number, and the tab changes together
+ * with the cards.
+ */
+const countUnread = (): Thunk => (dispatch, getState) => {
+  const state = getState()
+  const {order, hasMore} = getConversationList(state)
+  const {order: sorting, userId, articleId} = readConversations(state, 'parameters', 'previous')
+  const isUnread = (id: number) => readConversations(state, 'items', id, 'state') === conversationStates.UNREAD
+  const unread = order.filter(isUnread).length
+  const isComplete = sorting === ConversationOrder.UNREAD && !userId && !articleId
+  if (!isComplete || (unread === order.length && hasMore)) return
+  const unreadCounters = {...readAccount(state, 'unreadCounters'), conversations: {unread}}
+  dispatch({type: ACTION_TYPES.ACCOUNT_UNREAD_NOTIFICATION_COUNT, payload: {unreadCounters}})
+}
+
 /** Loads a page of the conversation list, under the filters the list has now. */
 export const fetchConversations =
   (page?: number, resultsPerPage?: number): Thunk<Promise<true>> =>
-  (dispatch, getState) => {
+  async (dispatch, getState) => {
     const address = `/api/v2/conversations?${filterQuery(getState())}`
-    return dispatch(
-      fetchPage({
-        slice: 'conversations',
-        address,
-        page,
-        resultsPerPage,
-        type: ACTION_TYPES.CONVERSATIONS_FETCH_SUCCESS,
-      }),
-    )
+    const type = ACTION_TYPES.CONVERSATIONS_FETCH_SUCCESS
+    await dispatch(fetchPage({slice: 'conversations', address, page, resultsPerPage, type}))
+    dispatch(countUnread())
+    return true
   }

@@ -9,10 +9,12 @@ const log = logger('app:scenes:conversations')
 
 /** Brings the list up to date as far as it has been loaded, and the unread counts with it. */
 export const reloadConversations = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  dispatch(fetchUnreadNotificationCount()).catch((failure) => log('Failed to load the unread counts', failure))
   let page: number = PAGINATION.INITIAL_PAGE
   do {
     await dispatch(fetchConversations(page))
+    // After the list, so that the tab never tells of a message before its card does.
+    if (page === PAGINATION.INITIAL_PAGE)
+      dispatch(fetchUnreadNotificationCount()).catch((failure) => log('Failed to load the unread counts', failure))
     page += 1
   } while (page <= (readConversations(getState(), 'page') ?? 1))
 }
