@@ -122,7 +122,7 @@ export const FeedGroup = (t: Translate) => (
     <Stack.Screen
       name={ROUTE_NAMES.ACTIVITY_STREAM}
       component={SCENES.ActivityStream}
-      options={{title: t('scenes.activityStream.title'), headerRight: NotificationPreferencesButton}}
+      options={{title: t('scenes.activityStream.title'), headerRight: () => <NotificationPreferencesButton />}}
     />
   </Stack.Group>
 )
