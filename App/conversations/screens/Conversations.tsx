@@ -8,6 +8,7 @@ import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import {fetchNextPage, hasFailedToStart, retry} from '@/core/store/pagedList'
 import {DrawerButton} from '@/navigation/headerOptions'
+import {watchWindowFocus} from '@/platform/windowFocus'
 import {HeaderButtons} from '@/ui/HeaderButtons'
 import {HeaderTitle} from '@/ui/HeaderTitle'
 import {Image} from '@/ui/Image'
@@ -27,7 +28,7 @@ import {FilterModal} from '../components/filter/FilterModal'
 import {getConversationList, isFilterArriving} from '../state/conversations'
 import {fetchConversations} from '../state/fetchConversations'
 import {fetchArticleIds} from '../state/filters'
-import {reloadConversations} from '../state/reloadConversations'
+import {reloadConversations, updateConversations} from '../state/reloadConversations'
 
 const log = logger('app:scenes:conversations')
 
@@ -59,7 +60,9 @@ function useInbox() {
 
   useFocusEffect(
     useCallback(() => {
-      dispatch(reloadConversations()).catch((failure: unknown) => log('Failed to load the conversations', failure))
+      const update = () => dispatch(updateConversations())
+      update()
+      return watchWindowFocus(update)
     }, [dispatch]),
   )
   const onRefresh = async () => {

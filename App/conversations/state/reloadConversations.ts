@@ -1,8 +1,9 @@
 import {PAGINATION} from '@/core/api/pagination'
 import {logger} from '@/core/log'
 import {fetchUnreadNotificationCount} from '@/core/startup/lifecycleActions'
+import {isOutdated} from '@/core/store/pagedList'
 import type {Thunk} from '@/core/store/types'
-import {readConversations} from './conversations'
+import {getConversationList, readConversations} from './conversations'
 import {fetchConversations} from './fetchConversations'
 
 const log = logger('app:scenes:conversations')
@@ -17,4 +18,10 @@ export const reloadConversations = (): Thunk<Promise<void>> => async (dispatch, 
       dispatch(fetchUnreadNotificationCount()).catch((failure) => log('Failed to load the unread counts', failure))
     page += 1
   } while (page <= (readConversations(getState(), 'page') ?? 1))
+}
+
+/** For somebody who comes to the list. Coming back to the app asks for it too, and once is enough. */
+export const updateConversations = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  if (isOutdated(getConversationList(getState()))) return
+  await dispatch(reloadConversations()).catch((failure) => log('Failed to load the conversations', failure))
 }
