@@ -36,7 +36,7 @@ test.each([
   renderScreens({ArticleEdit: Photos})
   fireEvent.press(await screen.findByLabelText('Add up to 10 images'))
   if (warning) await waitFor(() => expect(alert).toHaveBeenCalledWith('', warning))
-  else await screen.findByLabelText('Photo 10 of 10')
+  else expect(await screen.findAllByText('Try again')).toHaveLength(more)
   expect(readForm(store.getState(), 'photo', 'preview')).toHaveLength(warning ? count : count + more)
 })
 
