@@ -55,7 +55,7 @@ interface FrontProps {
 /** Where the user is, or the way back. */
 function Place({state, options}: FrontProps) {
   const {t} = useTranslator()
-  const {title = '', headerTitle} = options
+  const {title = '', headerTitle: Title} = options
   const tab = tabNames[tabInFront(state) ?? '']
   if (tab)
     return (
@@ -66,8 +66,10 @@ function Place({state, options}: FrontProps) {
   return (
     <View style={styles.way}>
       <HeaderButton icon={CHEVRON_LEFT} accessible accessibilityLabel={t('navigation.back')} onPress={() => goBack()} />
-      {typeof headerTitle === 'function' ? (
-        <View style={styles.title}>{headerTitle({children: title})}</View>
+      {typeof Title === 'function' ? (
+        <View style={styles.title}>
+          <Title>{title}</Title>
+        </View>
       ) : (
         <Text role="heading" size="medium" weight="medium" numberOfLines={1} style={styles.title}>
           {title}
@@ -103,11 +105,12 @@ function MenuButton({state}: {state: NavigationState}) {
 /** The ways to elsewhere. On a narrow screen a page's own buttons take their place. */
 function Buttons({state, options}: FrontProps) {
   const isNarrow = useWindowDimensions().width < metrics.widescreen.minWidth
-  const own = !tabInFront(state) && options.headerRight?.({})
-  const Row = own && isNarrow ? HeaderButtons : BrowseButtons
+  // Both may be components with hooks of their own.
+  const Own = tabInFront(state) ? undefined : options.headerRight
+  const Row = Own && isNarrow ? HeaderButtons : BrowseButtons
   return (
     <Row>
-      {own}
+      {Own && <Own />}
       <MenuButton state={state} />
     </Row>
   )

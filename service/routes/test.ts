@@ -1,4 +1,5 @@
 import {type FastifyPluginAsyncTypebox, Type} from '@fastify/type-provider-typebox'
+import {messageOf} from '../messages.ts'
 import {findByEmail} from '../people.ts'
 import {notFound} from '../refusal.ts'
 import {oneOf} from '../schemas.ts'
@@ -26,6 +27,7 @@ const times = Type.Optional(Type.Integer({minimum: 1}))
  *     /test/refresh  {"refuse"?: 1, "delay"?: 1500}           the next token refreshes fail, or take their time
  *     /test/upgrade  {"force": true, "times"?: 1}             the next app open is told to upgrade
  *     /test/state    {"email": "ana@tavo.example", "state": "postcode_needed"}
+ *     /test/chat     {"conversation": 100008, "messages": 2000}   a long talk at the end of a conversation
  *     GET /test/requests                                      how often each route was called
  */
 const routes: FastifyPluginAsyncTypebox = async (app) => {
@@ -91,6 +93,23 @@ const routes: FastifyPluginAsyncTypebox = async (app) => {
       if (!person) throw notFound('No such account')
       person.state = body.state
       person.termsAccepted = body.state !== 'terms_and_conditions'
+      return {}
+    },
+  )
+
+  app.post(
+    '/test/chat',
+    {schema: {body: Type.Object({conversation: Type.Integer(), messages: Type.Integer({minimum: 1})})}},
+    async ({body}) => {
+      const conversation = app.world.conversations.get(body.conversation)
+      if (!conversation) throw notFound('No such conversation')
+      const people = [...conversation.states.keys()]
+      for (let number = 1; number <= body.messages; number += 1) {
+        const authorId = people[Math.floor(number / 3) % people.length] ?? 0
+        const draft = {authorId, body: `${'So we said, and so it was. '.repeat(number % 4)}No. ${number}`}
+        const message = messageOf(draft, app.world.nextId(), Date.now() - (body.messages - number) * 60_000)
+        conversation.messages.push({...message, readBy: new Set(people)})
+      }
       return {}
     },
   )

@@ -6,6 +6,11 @@ const hasKeyboard = () => !window.matchMedia('(hover: none) and (pointer: coarse
 
 /** Sends on Enter, while Shift and Enter break the line, and is as high as its text. */
 export const useMessageField: UseMessageField = ({ref, text, onSend}) => {
+  useLayoutEffect(() => {
+    // Browsers would go on writing before what is there already.
+    const field = ref.current as unknown as HTMLTextAreaElement | null
+    field?.setSelectionRange(field.value.length, field.value.length)
+  }, [ref])
   // biome-ignore lint/correctness/useExhaustiveDependencies: the text is what gives the field its height.
   useLayoutEffect(() => {
     const field = ref.current as unknown as HTMLTextAreaElement | null

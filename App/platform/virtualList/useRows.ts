@@ -84,6 +84,11 @@ export function useRows<Item>(options: Options<Item>) {
     observeElementRect,
     scrollToFn,
   })
+  // What has just come in above grows upwards, even when some of it is in sight already.
+  if (inverted) {
+    rows.shouldAdjustScrollPositionOnItemSizeChange = ({start: place}) =>
+      place < (rows.scrollOffset ?? 0) + (rows.scrollRect?.height ?? 0)
+  }
 
   const length = rows.getTotalSize() - start
   const measureStart = useCallback(() => {

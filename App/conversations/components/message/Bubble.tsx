@@ -24,7 +24,7 @@ function DeletedText() {
   return (
     <View style={styles.deleted}>
       <Image source={DELETED} style={styles.deletedIcon} />
-      <Text color="grey" selectable style={styles.italic}>
+      <Text color="darkGrey" selectable style={styles.italic}>
         {t('deleted')}
       </Text>
     </View>

@@ -1,6 +1,7 @@
 import {useEffect, useMemo, useRef} from 'react'
 import {Keyboard, StyleSheet, View} from 'react-native'
-import {getConversation} from '@/conversations/state/conversations'
+import {getConversation, readConversations} from '@/conversations/state/conversations'
+import {getUnsent} from '@/conversations/state/outbox'
 import type {ThreadEntry} from '@/conversations/state/thread'
 import {useTexts} from '@/core/i18n/t'
 import {useSelector} from '@/core/store/hooks'
@@ -67,13 +68,23 @@ function Oldest({conversationId, articleId, hasMore, isLoading, onLoadMore}: Old
   )
 }
 
-/** The list scrolls to the newest message when the keyboard comes up. */
-function useNewestAboveKeyboard() {
+/** The list comes to its newest end when the keyboard comes up, and when the user writes. */
+function useNewestEnd(conversationId: number) {
   const list = useRef<ListHandle>(null)
   useEffect(() => {
     const subscription = Keyboard.addListener(showKeyboardEvent, () => list.current?.scrollToOffset({offset: 0}))
     return () => subscription.remove()
   }, [])
+  const waiting = useSelector(
+    (state) =>
+      getUnsent(state, conversationId).length +
+      (readConversations(state, 'items', conversationId, 'photo', 'preview')?.length ?? 0),
+  )
+  const before = useRef(waiting)
+  useEffect(() => {
+    if (waiting > before.current) list.current?.scrollToOffset({offset: 0, animated: false})
+    before.current = waiting
+  }, [waiting])
   return list
 }
 
@@ -81,7 +92,7 @@ function useNewestAboveKeyboard() {
 export function MessageThread({conversationId}: {conversationId: number}) {
   const t = useTexts('scenes.messages')
   const thread = useThread(conversationId)
-  const list = useNewestAboveKeyboard()
+  const list = useNewestEnd(conversationId)
   const conversation = useSelector((state) => getConversation(state, conversationId))
   const articleId = conversation?.articleId
   const listing = useSelector((state) => getArticle(state, articleId))

@@ -1,5 +1,5 @@
 import {useFocusEffect} from '@react-navigation/native'
-import {useCallback, useState} from 'react'
+import {useCallback, useMemo, useState} from 'react'
 import {readConversations} from '@/conversations/state/conversations'
 import {fetchOlderMessages, getThread, refreshThread} from '@/conversations/state/thread'
 import {errorType} from '@/core/api/errors'
@@ -40,8 +40,14 @@ export function useThread(conversationId: number) {
     await dispatch(fetchOlderMessages(conversationId)).catch((reason) => log('Failed to load older messages', reason))
     setLoadingMore(false)
   })
+  const messages = useSelector((state) => getThread(state, conversationId))
+  // Whether the oldest one begins a row of messages by one person shows only when the one before it has arrived.
+  const settled = useMemo(
+    () => (hasMore && messages.length > 1 ? messages.slice(0, -1) : messages),
+    [messages, hasMore],
+  )
   return {
-    messages: useSelector((state) => getThread(state, conversationId)),
+    messages: settled,
     hasMore,
     loadMore,
     isLoadingMore,

@@ -1,0 +1,175 @@
+import assert from 'node:assert/strict'
+import type {Page} from 'playwright-core'
+import {ANA, DESKTOP, journey, PHONE, signIn, type Visit} from './harness.ts'
+
+const SEND = 'POST /api/v2/conversations/:id/message'
+
+const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true})
+const field = (page: Page) => page.getByRole('textbox', {name: 'Send textbox'})
+const thread = (page: Page) => page.getByTestId('thread')
+const newest = (page: Page) => thread(page).getByRole('listitem').last()
+
+async function openConversation(visit: Visit, words: string) {
+  const {page} = visit
+  await signIn(visit)
+  await page.getByRole('tab', {name: 'Messages'}).click()
+  await page.getByText(words).click()
+  await thread(page).getByText(words).waitFor()
+  return Number(page.url().split('/').at(-1))
+}
+
+async function write(page: Page, text: string) {
+  await field(page).fill(text)
+  await field(page).press('Enter')
+}
+
+/** How far the thread is from its newest end. */
+const distance = (page: Page) =>
+  thread(page).evaluate(({scrollHeight, scrollTop, clientHeight}) => scrollHeight - scrollTop - clientHeight)
+
+journey('two neighbours talk, each in a browser of their own', async (visit) => {
+  const {page, context} = visit
+  const id = await openConversation(visit, 'a cup of tea')
+  const neighbour = await context.browser()?.newContext({viewport: DESKTOP})
+  const fatima = await neighbour?.newPage()
+  assert(neighbour && fatima)
+  const open = async (path = '/') => void (await fatima.goto(new URL(path, page.url()).href))
+  await signIn({page: fatima, open}, {...ANA, email: 'fatima@tavo.example'})
+  await fatima.getByRole('tab', {name: 'Messages'}).waitFor()
+
+  await field(page).fill('Tea sounds good.')
+  await field(page).press('Shift+Enter')
+  await field(page).pressSequentially('Tomorrow?')
+  await field(page).press('Enter')
+  await newest(page).getByText('Unread').waitFor()
+  assert.equal(await newest(page).getByText('Tea sounds good.').innerText(), 'Tea sounds good.\nTomorrow?')
+  assert.equal(await field(page).inputValue(), '')
+
+  await open(`/conversations/${id}`)
+  await newest(fatima).getByText('Tomorrow?').waitFor()
+  await write(fatima, 'At four, by the bike.')
+  await newest(fatima).getByText('Unread').waitFor()
+
+  // Whoever comes back to the window finds the answer.
+  await page.evaluate(() => window.dispatchEvent(new Event('focus')))
+  await newest(page).getByText('At four, by the bike.').waitFor()
+  await thread(page).getByRole('listitem').filter({hasText: 'Tomorrow?'}).getByText('Read').click()
+  await page.getByText('Read status').waitFor()
+  await page.getByText('Fatima').last().waitFor()
+  await page.goBack()
+  await newest(page).getByText('At four').waitFor()
+  await neighbour.close()
+})
+
+journey('nothing written is lost, whatever fails, and nothing is sent twice', async (visit) => {
+  const {page, service} = visit
+  await openConversation(visit, 'a cup of tea')
+  await service('/test/refuse', {route: SEND, status: 503, times: 2})
+  await write(page, 'First')
+  await write(page, 'Second')
+  await page.getByText('Not sent').nth(1).waitFor()
+  await field(page).fill('Half a thou')
+  await page.goBack()
+  await page.getByText('a cup of tea').click()
+  assert.equal(await field(page).inputValue(), 'Half a thou')
+  await field(page).pressSequentially('ght')
+  await page.reload()
+  await page.getByText('Not sent').nth(1).waitFor()
+  assert.equal(await field(page).inputValue(), 'Half a thought')
+
+  await page.getByText('Not sent').first().click()
+  await button(page, 'Send again').click()
+  await newest(page).getByText('First').waitFor()
+  await page.getByText('Not sent').click()
+  await button(page, 'Edit').click()
+  assert.equal(await field(page).inputValue(), 'Second\nHalf a thought')
+
+  // The reply is lost with the page, but the service has the message.
+  await service('/test/delay', {route: SEND, ms: 3000, times: 1})
+  await write(page, 'On my way')
+  await page.getByText('Sending').waitFor()
+  await page.reload()
+  await page.getByText('Not sent').waitFor()
+  await page.waitForTimeout(3000)
+  await page.evaluate(() => window.dispatchEvent(new Event('focus')))
+  await page.getByText('Not sent').waitFor({state: 'detached'})
+  assert.equal(await thread(page).getByText('On my way').count(), 1)
+})
+
+const red = (width: number, height: number) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><rect width="100%" height="100%" fill="#c33"/></svg>`
+const picture = (name: string, width: number, height: number) => ({
+  name,
+  mimeType: 'image/svg+xml',
+  buffer: Buffer.from(red(width, height)),
+})
+
+journey(
+  'photos are sent small, open large, and can be taken back',
+  async (visit) => {
+    const {page, service} = visit
+    await openConversation(visit, 'a cup of tea')
+    const choose = async (...pictures: ReturnType<typeof picture>[]) => {
+      const chooser = page.waitForEvent('filechooser')
+      await button(page, 'Send a photo').click()
+      await (await chooser).setFiles(pictures)
+    }
+    await choose(picture('wide.svg', 4000, 2000))
+    await newest(page).getByText('Unread').waitFor()
+    const photo = newest(page).locator('img[src*=token]')
+    await page.waitForFunction((image) => (image as HTMLImageElement).naturalWidth > 0, await photo.elementHandle())
+    assert.equal((await photo.boundingBox())?.height, 200)
+
+    await newest(page)
+      .getByRole('button', {name: /full screen/})
+      .click()
+    await page.getByRole('dialog', {name: 'Pictures'}).waitFor()
+    await page.keyboard.press('Escape')
+    await newest(page).getByRole('button', {name: 'Message options'}).click()
+    await button(page, 'Delete').click()
+    await page.getByText('This message will be deleted for everyone.').waitFor()
+    await button(page, 'Delete').click()
+    await newest(page).getByText('This message was deleted.').waitFor()
+
+    await service('/test/refuse', {route: 'POST /storage', status: 503, times: 2})
+    await choose(picture('tall.svg', 300, 600))
+    await page.getByText('Not sent').click()
+    await button(page, 'Send again').click()
+    await newest(page)
+      .getByRole('button', {name: /full screen/})
+      .waitFor()
+  },
+  {viewport: DESKTOP},
+)
+
+journey('a long thread opens at its end, and grows upwards without a jump', async (visit) => {
+  const {page, service} = visit
+  const id = await openConversation(visit, 'a cup of tea')
+  await service('/test/chat', {conversation: id, messages: 2000})
+  await page.reload()
+  await newest(page).getByText('No. 2000').waitFor()
+  await page.waitForTimeout(500)
+  assert((await distance(page)) < 2)
+
+  const total = async () => Number(await thread(page).getByRole('listitem').last().getAttribute('aria-setsize'))
+  await thread(page).hover()
+  for (let pages = 1; pages < 4; pages += 1) {
+    await service('/test/delay', {route: 'GET /api/v2/conversations/:id/messages', ms: 600, times: 1})
+    const older = page.waitForRequest(/messages\?page/)
+    while (!(await Promise.race([older, page.waitForTimeout(30)]))) await page.mouse.wheel(0, -200)
+    await page.waitForTimeout(200)
+    const row = thread(page).getByRole('listitem').nth(5)
+    const [number = ''] = (await row.innerText()).match(/No\. \d+/) ?? []
+    const place = async () => (await thread(page).getByText(number).boundingBox())?.y ?? 0
+    const before = await place()
+    const known = await total()
+    while ((await total()) === known) await page.waitForTimeout(20)
+    await page.waitForTimeout(200)
+    assert(Math.abs((await place()) - before) < 2, `${number} moved from ${before} to ${await place()}`)
+  }
+
+  await write(page, 'Still here')
+  await newest(page).getByText('Still here').waitFor()
+  assert((await distance(page)) < 2)
+  assert.deepEqual(page.viewportSize(), PHONE)
+})
