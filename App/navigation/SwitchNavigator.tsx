@@ -6,6 +6,7 @@ import {keepTrying} from '@/core/startup/keepTrying'
 import {useSelector} from '@/core/store/hooks'
 import type {RootState} from '@/core/store/types'
 import {isWeb} from '@/platform/checks'
+import {getAccountId} from '@/profiles/state/account'
 import {AuthenticationGroup} from './authenticationGroup'
 import {orangeHeaderNavigationOptions} from './headerOptions'
 import {Patient} from './Patient'
@@ -45,7 +46,7 @@ function useSignedInTree(needed: boolean) {
  * come, the app opens without it.
  */
 function useAccountArrival(signedIn: boolean) {
-  const isKnown = useSelector(({account}: RootState) => !!account.get('id'))
+  const isKnown = useSelector((state) => !!getAccountId(state))
   const [isLate, setIsLate] = useState(false)
   useEffect(() => {
     if (!signedIn || isKnown) return setIsLate(false)

@@ -6,6 +6,7 @@ import {logger} from '@/core/log'
 import {storage} from '@/core/storage/storage'
 import type {Thunk} from '@/core/store/types'
 import {alert} from '@/platform/alert'
+import {getAccountId} from '@/profiles/state/account'
 import {redirectToTokenExpired} from './redirects/accounts'
 
 const log = logger('app:services:navigation:linksconfigutils')
@@ -31,7 +32,7 @@ export const handleTokenLogin =
   async (dispatch, getState) => {
     const [token] = link.split('?')
     if (!token) return log('Not a login email link')
-    const isSignedIn = !!getState().account.get('id')
+    const isSignedIn = !!getAccountId(getState())
     // Android hands over the link again when the app is reopened from the recent ones.
     if (isSignedIn && storage.getString(SPENT_TOKEN_KEY) === token) return log('Already logged in with this link')
     log('Handling email login')

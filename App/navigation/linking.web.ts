@@ -1,6 +1,7 @@
 import type {LinkingOptions, ParamListBase} from '@react-navigation/native'
 import {USER_STATES} from '@/core/startup/userStates'
 import type {Dispatch, Thunk} from '@/core/store/types'
+import {readAccount} from '@/profiles/state/account'
 import {addressConfig, addressOf, screensAt, type Visitor} from './addresses'
 import {isOnboardingStep} from './frontRoute'
 import {navigationService} from './navigationService'
@@ -9,7 +10,7 @@ import {actOn} from './specialLinks'
 
 const whoVisits: Thunk<Visitor> = (_, getState) => ({
   isSignedIn: !!getState().authentication.accessToken,
-  hasSettledIn: getState().account.get('current_state') === USER_STATES.ONBOARDING_COMPLETED,
+  hasSettledIn: readAccount(getState(), 'current_state') === USER_STATES.ONBOARDING_COMPLETED,
 })
 
 const isAtStep = () => isOnboardingStep(navigationService.getCurrentRoute()?.name)

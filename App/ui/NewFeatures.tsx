@@ -2,6 +2,8 @@ import {useState} from 'react'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {useDispatch, useSelector} from '@/core/store/hooks'
+import {readPreferences} from '@/core/store/preferences'
+import {reader} from '@/core/store/records'
 import type {RootState, Thunk} from '@/core/store/types'
 import {redirectToWanted} from '@/navigation/redirects/articles'
 import {appVersion} from '@/platform/device'
@@ -21,8 +23,10 @@ export const closeNewFeature = (version: string): Thunk<Promise<boolean>> => {
   }
 }
 
-const selectSavedVersion = (state: RootState) => String(state.preferences.get('newFeature') ?? '')
-const selectIsLoggedIn = (state: RootState) => Boolean(state.account.get('id'))
+const readAccount = reader<{id?: number}>()('account')
+
+const selectSavedVersion = (state: RootState) => readPreferences(state, 'newFeature') ?? ''
+const selectIsLoggedIn = (state: RootState) => Boolean(readAccount(state, 'id'))
 
 /** Announces one new feature, once, to people who are signed in when the app starts. */
 export function NewFeatures({latestVersion = NEW_FEATURE_VERSION}: {latestVersion?: string}) {

@@ -10,6 +10,7 @@ import {redirectToResetUserOnboarding} from '@/navigation/redirects/accounts'
 import {redirectToBrowse} from '@/navigation/redirects/articles'
 import {ROUTE_NAMES} from '@/navigation/routeNames'
 import {useParams} from '@/navigation/routeParams'
+import {readAccount} from '@/profiles/state/account'
 import {Button} from '@/ui/Button'
 import {em} from '@/ui/em'
 import {images} from '@/ui/images'
@@ -42,7 +43,7 @@ function useEmailStep() {
   const save = () =>
     form.submit(async () => {
       await dispatch(setEmailAddress(form.fields.email.value ?? ''))
-      const isComplete = getState().account.get('current_state') === USER_STATES.ONBOARDING_COMPLETED
+      const isComplete = readAccount(getState(), 'current_state') === USER_STATES.ONBOARDING_COMPLETED
       if (redirectFromSignup && isComplete) dispatch(redirectToBrowse())
       else redirectToResetUserOnboarding()
     })

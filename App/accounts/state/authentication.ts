@@ -9,6 +9,7 @@ import {ACCESS_TOKEN_KEY, REFRESH_TOKEN_KEY, storage} from '@/core/storage/stora
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Dispatch, RootState, Thunk} from '@/core/store/types'
 import {wait} from '@/core/wait'
+import {getAccountId} from '@/profiles/state/account'
 import {fetchAccount} from '@/profiles/state/fetchAccount'
 import {clientCredentials, deviceHeaders, post, postSigned} from './request'
 import {assertValid} from './validation'
@@ -103,7 +104,7 @@ async function requestTokens(url: string, body: object): Promise<TokenReply> {
 export async function performAuthentication({url, body, options = {}, type, dispatch, ...rest}: LoginRequest) {
   const {failDispatch = getLoginFailPayload, successDispatch = getLoginSuccessPayload, state} = rest
   const {publicComputer = false} = options
-  const isSignedIn = Boolean(state?.account.get('id'))
+  const isSignedIn = Boolean(state && getAccountId(state))
   log(`Attempting ${type} login`)
   assertValid(body)
   await wait(LOGIN_DELAY)

@@ -4,6 +4,7 @@ import {store} from '@/core/store/store'
 import {fakeService} from '@/core/testing/fakeService'
 import {redirectToCheckEmail, redirectToEmailSet} from '@/navigation/redirects/accounts'
 import {alert} from '@/platform/alert'
+import {getAccountId} from '@/profiles/state/account'
 import {passwordSignup, tokenSignup} from './signup'
 
 jest.mock('@/navigation/redirects/accounts')
@@ -31,7 +32,7 @@ test('a sign-up with a password signs in at once', async () => {
   await expect(store.dispatch(passwordSignup(withPassword))).resolves.toBe('placeholder_email')
   expect(storage.getString(ACCESS_TOKEN_KEY)).toBe('a1')
   expect(store.getState().authentication).toMatchObject({accessToken: 'a1', userId: 7})
-  expect(store.getState().account.get('id')).toBe(7)
+  expect(getAccountId(store.getState())).toBe(7)
   expect(redirectToEmailSet).toHaveBeenCalledWith(true)
   expect(await service.sent(USERS)[0]?.json()).toMatchObject({
     first_name: 'Ana',

@@ -1,4 +1,5 @@
 import {MixPanel} from '@/analytics/providers/MixPanel'
+import {readTracking} from '@/analytics/tracking'
 import {signupSuccess} from '@/analytics/trackingEvents'
 import {SERVER_ERROR_MESSAGES} from '@/core/api/errorCodes'
 import {errorType} from '@/core/api/errors'
@@ -8,7 +9,6 @@ import {currentLocale} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {USER_STATES} from '@/core/startup/userStates'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
-import {plain} from '@/core/store/records'
 import type {Dispatch, RootState, Thunk} from '@/core/store/types'
 import {tellFailure} from '@/core/tellFailure'
 import {wait} from '@/core/wait'
@@ -39,8 +39,8 @@ interface SignupReply extends TokenReply {
 }
 
 /** What brought this person here, if it was a campaign's link. */
-export const getMarketingAttributes = ({tracking}: Pick<RootState, 'tracking'>): object =>
-  plain<object | undefined>(tracking.get('dynamicLinkAttributes')) ?? {}
+export const getMarketingAttributes = (state: Pick<RootState, 'tracking'>): object =>
+  readTracking(state, 'dynamicLinkAttributes') ?? {}
 
 const signupBody = (state: RootState, details: SignupDetails, signupType?: LoginType) => ({
   first_name: details.firstName,

@@ -2,6 +2,7 @@ import {store} from '@/core/store/store'
 import {fakeService} from '@/core/testing/fakeService'
 import {signIn} from '@/core/testing/signIn'
 import {redirectToSuccessModal} from '@/navigation/redirects/modals'
+import {readAccount} from '@/profiles/state/account'
 import {getOpeningState, requestCode, sendCode} from './verification'
 
 jest.mock('@/navigation/redirects/modals')
@@ -33,7 +34,7 @@ test.each([
 ])('a code request refused with %s', async (_, answer, code) => {
   fakeService({[REQUEST]: answer})
   await expect(store.dispatch(requestCode('sms', NUMBER))).rejects.toBe(code)
-  expect(store.getState().account.has('verifications')).toBe(false)
+  expect(readAccount(store.getState(), 'verifications')).toBeUndefined()
 })
 
 test.each([

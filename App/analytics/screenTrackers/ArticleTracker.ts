@@ -1,3 +1,4 @@
+import {readForm} from '@/creation/state/form'
 import {getArticle} from '@/listing/state/article'
 import {subcategoryFromArticle} from '@/listing/state/subcategory'
 import {ROUTE_NAMES} from '@/navigation/routeNames'
@@ -22,7 +23,7 @@ export class ArticleTracker extends BaseTracker {
 
   override get _properties() {
     if (this._routeName === ROUTE_NAMES.ARTICLE_CREATE) {
-      return {section: trackingSectionFromSubcategory(this._state.article.get('category') as string)}
+      return {section: trackingSectionFromSubcategory(readForm(this._state, 'category'))}
     }
     return this._routeName === ROUTE_NAMES.ARTICLE_DETAILS ? this.details() : undefined
   }

@@ -1,13 +1,6 @@
-import {plain} from '@/core/store/records'
+import {getChallenge} from '@/challenges/state/challenge'
 import {ROUTE_NAMES} from '@/navigation/routeNames'
 import {BaseTracker} from './BaseTracker'
-
-interface Challenge {
-  meta?: {name?: string; points?: number}
-  participants?: {total?: number}
-  helps?: readonly unknown[]
-  level?: {title?: string}
-}
 
 const events: Record<string, string> = {
   [ROUTE_NAMES.CHALLENGE_DETAIL]: 'NAVIGATE_CHALLENGE_DETAIL',
@@ -22,7 +15,7 @@ export class ChallengeTracker extends BaseTracker {
   override get _properties() {
     if (this._routeName !== ROUTE_NAMES.CHALLENGE_DETAIL) return undefined
     const challenge_id = this._currentRouteParams?.id
-    const challenge = plain<Challenge | undefined>(this._state.challenges.getIn(['items', String(challenge_id)]))
+    const challenge = getChallenge(this._state, Number(challenge_id))
     return {
       challenge_id,
       title: challenge?.meta?.name,

@@ -1,3 +1,4 @@
+import {readPreferences} from '@/core/store/preferences'
 import {ROUTE_NAMES} from '@/navigation/routeNames'
 import {getTrackingCategoryFromSectionView} from '../vocabulary'
 import {BaseTracker} from './BaseTracker'
@@ -10,7 +11,7 @@ export class TabNavigationTracker extends BaseTracker {
   }
 
   override get _properties() {
-    const view = this._state.preferences.getIn(['browse', 'activeSceneView']) as string | undefined
+    const view = readPreferences(this._state, 'browse', 'activeSceneView')
     if (this._routeName === ROUTE_NAMES.FEED || !view) return undefined
     return {'section-category': getTrackingCategoryFromSectionView(view)}
   }

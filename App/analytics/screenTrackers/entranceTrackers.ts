@@ -1,4 +1,5 @@
 import {ROUTE_NAMES} from '@/navigation/routeNames'
+import {getAccountId} from '@/profiles/state/account'
 import {BaseTracker} from './BaseTracker'
 
 const onboardingEvents: Record<string, string> = {
@@ -31,7 +32,7 @@ export class LandingTracker extends BaseTracker {
   }
 
   override get _properties() {
-    const user_id = this._state.account.get('id')
+    const user_id = getAccountId(this._state)
     return user_id ? {user_id} : undefined
   }
 }

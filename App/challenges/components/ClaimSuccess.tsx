@@ -4,7 +4,6 @@ import {SafeAreaView} from 'react-native-safe-area-context'
 import {useTexts} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
-import type {RootState} from '@/core/store/types'
 import {tellFailure} from '@/core/tellFailure'
 import {navigationService} from '@/navigation/navigationService'
 import {Animation} from '@/platform/animation'
@@ -13,6 +12,7 @@ import {Button} from '@/ui/Button'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
 import {CENTER} from '@/ui/theme/names'
+import {getChallenge} from '../state/challenge'
 import {completeChallenge} from '../state/completeChallenge'
 import {fetchParticipationLevels} from '../state/fetchParticipationLevels'
 
@@ -22,7 +22,7 @@ const log = logger('app:components:challenges:claim-success')
 export function ClaimSuccess({id}: {id: number}) {
   const t = useTexts('components.challenges.claimSuccess')
   const dispatch = useDispatch()
-  const points = useSelector(({challenges}: RootState) => challenges.getIn(['items', String(id), 'meta', 'points'], 0))
+  const points = useSelector((state) => getChallenge(state, id)?.meta?.points ?? 0)
   const [isClaiming, setIsClaiming] = useState(false)
 
   const claim = async () => {

@@ -3,7 +3,8 @@ import {authenticatedFetch} from '@/core/api/authenticatedFetch'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
-import {getChallengeName, getDifficulty, getHelps, getParticipants} from './challengeSelectors'
+import {getAccountId} from '@/profiles/state/account'
+import {challengeFigures} from './challenge'
 
 const log = logger('app:redux:modules:challenges:complete')
 
@@ -17,11 +18,8 @@ export const completeChallenge =
     const payload = {
       id,
       status: await response.json(),
-      userId: state.account.get('id'),
-      challengeName: getChallengeName(id, state),
-      difficulty: getDifficulty(id, state),
-      helps: getHelps(id, state),
-      participants: getParticipants(id, state),
+      userId: getAccountId(state),
+      ...challengeFigures(state, id),
     }
     dispatch({type: ACTION_TYPES.CHALLENGE_COMPLETE_SUCCESS, payload})
   }

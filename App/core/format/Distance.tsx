@@ -2,8 +2,7 @@ import {memo} from 'react'
 import {DEFAULT_POSITION} from '@/core/config/defaultPosition'
 import {useTranslator} from '@/core/i18n/t'
 import {useSelector} from '@/core/store/hooks'
-import {plain} from '@/core/store/records'
-import type {RootState} from '@/core/store/types'
+import {reader} from '@/core/store/records'
 import {Tag} from '@/ui/Tag'
 import {Text} from '@/ui/Text'
 import {fontColors} from '@/ui/theme/names'
@@ -25,6 +24,10 @@ const UNIT_TEXTS = {
   [KILOMETRE]: 'global.unit.distance.kilometre',
 } as const
 
+/** All that counts here of the person and of the listings. */
+const readAccount = reader<{notifications?: {home?: Coordinate}; preferences?: {distance?: string}}>()('account')
+const readPlaces = reader<{items: Record<string, {location?: Coordinate}>}>()('articles')
+
 interface DistanceProps extends Pick<React.ComponentProps<typeof Tag>, 'color' | 'icon' | 'flush'> {
   location: Coordinate
   /** Without the word "away". */
@@ -36,18 +39,14 @@ const isSamePlace = (one?: Coordinate, other?: Coordinate) =>
 
 /** Distances are measured from home, not from the phone. */
 const useHome = () =>
-  useSelector(
-    ({account}: RootState) =>
-      plain<Coordinate | undefined>(account.getIn(['notifications', 'home'])) ?? DEFAULT_POSITION,
-    isSamePlace,
-  )
+  useSelector((state) => readAccount(state, 'notifications', 'home') ?? DEFAULT_POSITION, isSamePlace)
 
 /** How far a place is from the user's home. */
 export const Distance = memo(
   function Distance({location, short, color, icon, flush}: DistanceProps) {
     const {t} = useTranslator()
     const home = useHome()
-    const preference = useSelector(({account}: RootState) => account.getIn(['preferences', 'distance']))
+    const preference = useSelector((state) => readAccount(state, 'preferences', 'distance'))
     const {distance, unit} = getDistance(
       home,
       location,
@@ -89,10 +88,7 @@ interface ArticleDistanceProps extends Omit<DistanceProps, 'location'> {
 
 /** How far a listing is, or with `showDuration` how long the walk; nothing while its place is not known. */
 export function ArticleDistance({id, showDuration = false, ...look}: ArticleDistanceProps) {
-  const location = useSelector(
-    ({articles}: RootState) => plain<Coordinate | undefined>(articles.getIn(['items', String(id), 'location'])),
-    isSamePlace,
-  )
+  const location = useSelector((state) => readPlaces(state, 'items', id, 'location'), isSamePlace)
   if (!hasPlace(location)) return null
   return showDuration ? <DistanceDuration location={location} /> : <Distance location={location} {...look} />
 }

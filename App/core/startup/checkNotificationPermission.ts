@@ -5,6 +5,7 @@ import type {Thunk} from '@/core/store/types'
 import {redirectToNotificationsPermissionModal} from '@/navigation/redirects/modals'
 import {pushNotifications} from '@/notifications/pushNotifications'
 import {androidApiLevel, isIOS, isWeb} from '@/platform/checks'
+import {readAccount} from '@/profiles/state/account'
 import {NOTIFICATION_OS_ENABLED} from '@/profiles/state/preferenceKeys'
 import {updatePreferences} from './lifecycleActions'
 
@@ -21,11 +22,11 @@ async function check(mayPrompt: boolean, ...[dispatch, getState]: Parameters<Thu
     .setNotificationChannelsAndCategories()
     .catch((failure) => log('Failed to set up the notification channels', failure))
   // Only a phone has this permission, and only an account can keep it.
-  const {authentication, account} = getState()
-  if (isWeb() || !authentication.accessToken) return
+  const state = getState()
+  if (isWeb() || !state.authentication.accessToken) return
 
   const current = hasPermission ? ON : OFF
-  if (account.getIn(['preferences', NOTIFICATION_OS_ENABLED]) !== current) {
+  if (readAccount(state, 'preferences', NOTIFICATION_OS_ENABLED) !== current) {
     dispatch(updatePreferences({[NOTIFICATION_OS_ENABLED]: current})).catch((failure) =>
       log('Failed to save the notification permission', failure),
     )

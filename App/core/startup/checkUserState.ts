@@ -6,6 +6,7 @@ import {
   redirectToTermsAndConditions,
 } from '@/navigation/redirects/accounts'
 import {ROUTE_NAMES} from '@/navigation/routeNames'
+import {readAccount} from '@/profiles/state/account'
 import {USER_STATES} from './userStates'
 
 const log = logger('app:core:check-user-state')
@@ -40,7 +41,7 @@ export const checkUserState =
   (routeName: string): Thunk =>
   (_dispatch, getState) => {
     if (!MAIN_ROUTES.includes(routeName)) return
-    const state = getState().account.get('current_state')
+    const state = readAccount(getState(), 'current_state')
     log('Account state:', state)
     openMissingStep(state)
   }

@@ -1,6 +1,7 @@
 import type {Persistor} from 'redux-persist'
 import type {GetState} from '@/core/store/types'
 import {announcePerson, followPerson} from '@/platform/browserTabs'
+import {getAccountId} from '@/profiles/state/account'
 
 interface Store {
   getState: GetState
@@ -13,8 +14,8 @@ interface Store {
  */
 export function followSession({getState, subscribe}: Store, persistor: Pick<Persistor, 'flush'>) {
   const read = () => {
-    const {authentication, account} = getState()
-    return {isSignedIn: Boolean(authentication.accessToken), person: account.get('id')}
+    const state = getState()
+    return {isSignedIn: Boolean(state.authentication.accessToken), person: getAccountId(state)}
   }
   let known = read()
   const stopFollowing = followPerson()

@@ -19,6 +19,7 @@ import {watchConnectivity} from '@/platform/connectivity'
 import {getInstallationId} from '@/platform/installationId'
 import {enablePreviousNextButtons} from '@/platform/keyboardToolbar'
 import {cancelAllNotifications} from '@/platform/localNotifications'
+import {readAccount} from '@/profiles/state/account'
 import {checkNotificationPermission} from './checkNotificationPermission'
 import {checkUserState} from './checkUserState'
 import {
@@ -34,9 +35,9 @@ import {USER_STATES} from './userStates'
 const log = logger('app:services:initialisation-provider')
 
 const isLoggedIn = ({authentication}: RootState) => Boolean(authentication.accessToken)
-const accountState = ({account}: RootState) => account.get('current_state')
-const unread = ({account}: RootState, kind: 'activities' | 'conversations') =>
-  Number(account.getIn(['unreadCounters', kind, 'unread']) ?? 0)
+const accountState = (state: RootState) => readAccount(state, 'current_state')
+const unread = (state: RootState, kind: 'activities' | 'conversations') =>
+  readAccount(state, 'unreadCounters', kind, 'unread') ?? 0
 
 /** None of these stops the loop, and none holds up the others. */
 const quietly = (what: string, request: Promise<unknown>) =>

@@ -3,6 +3,7 @@ import {ACCESS_TOKEN_KEY, storage} from '@/core/storage/storage'
 import {store} from '@/core/store/store'
 import {fakeService} from '@/core/testing/fakeService'
 import {redirectToForcedUpgradeModal} from '@/navigation/redirects/modals'
+import {readAccount} from '@/profiles/state/account'
 import {registerAppOpen, updatePreferences} from './lifecycleActions'
 
 jest.mock('@/navigation/redirects/modals', () => ({redirectToForcedUpgradeModal: jest.fn()}))
@@ -19,7 +20,7 @@ test('an app open names the installation and keeps the count', async () => {
   const service = fakeService({[APP_OPEN]: {body: {count: 12}}})
   await expect(store.dispatch(registerAppOpen(''))).resolves.toBe(true)
   expect(service.sent(APP_OPEN)[0]?.headers.get('X-Client-Identifier')).toBe('mixpanel:d1, firebase:')
-  expect(store.getState().account.get('appOpen')).toBe(12)
+  expect(readAccount(store.getState(), 'appOpen')).toBe(12)
 })
 
 test.each([
@@ -36,7 +37,7 @@ test.each([
 test('preferences change in the account only when the service has saved them', async () => {
   const PREFERENCES = 'PUT /api/v1/users/preferences'
   const service = fakeService({[PREFERENCES]: {}})
-  const preferences = () => store.getState().account.get('preferences')
+  const preferences = () => readAccount(store.getState(), 'preferences')
   await store.dispatch(updatePreferences({distance: 'mi'}))
   const saved = preferences()
   service.answer(PREFERENCES, {status: 500})

@@ -1,7 +1,7 @@
 import {fromJS, List} from 'immutable'
 import {PAGINATION} from '../api/pagination'
 import {type Pagination, placePage} from './pageOrder'
-import type {Handlers, MapSlice, RootState, Slice, Thunk} from './types'
+import type {Handlers, MapSlice, RootState, Slice, StoredSlice, Thunk} from './types'
 
 /**
  * The one life of every list that arrives page by page. It stands at a path in its slice; each page is asked for,
@@ -36,12 +36,15 @@ const NO_IDS = List<number>()
 let requests = 0
 
 /** A first page begins the list anew; a later one belongs to the list that is there now. */
-export const requestFor = (state: Slice, path: Path, page: number) =>
-  page === INITIAL_PAGE ? ++requests : (state.getIn([...path, 'request']) as number | undefined)
+export const requestFor = (state: StoredSlice, path: Path, page: number) =>
+  page === INITIAL_PAGE ? ++requests : latestRequest(state, path)
+
+const latestRequest = (state: StoredSlice, path: Path) =>
+  (state as Slice).getIn([...path, 'request']) as number | undefined
 
 /** False for the reply to a fetch that a newer one has replaced, and for one that nobody asked for. */
-export const isCurrent = (state: Slice, path: Path, request?: number) =>
-  request !== undefined && state.getIn([...path, 'request']) === request
+export const isCurrent = (state: StoredSlice, path: Path, request?: number) =>
+  request !== undefined && latestRequest(state, path) === request
 
 export const pageAsked = (state: Slice, path: Path, {request, ...asked}: Question) =>
   state.mergeIn(path, {request, asked: fromJS(asked), hasLoaded: false, isLoading: true, hasFailed: false})

@@ -43,18 +43,20 @@ test('what a user left behind is there again after a restart', async () => {
   first.persistor.pause()
 
   const {store} = await launch()
-  const {authentication, preferences, account, app, article, stories} = store.getState()
+  const {authentication, app, ...slices} = store.getState()
   expect(authentication.accessToken).toBe('a1')
-  expect(preferences.getIn(['map', 'activeSceneView'])).toBe('map-borrow')
-  expect(account.getIn(['preferences', 'distance'])).toBe('km')
-  expect(article.getIn(['title', 'value'])).toBe('Soup')
-  // A photo that was still on its way is gone; the others are shown from the service.
-  expect(plain(article.getIn(['photo', 'preview']))).toMatchObject([{uid: 'b1', serverImage: 'http://b'}])
+  expect(plain(slices.account)).toMatchObject({preferences: {distance: 'km'}})
+  expect(plain(slices.article)).toMatchObject({
+    title: {value: 'Soup'},
+    // A photo that was still on its way is gone; the others are shown from the service.
+    photo: {preview: [{uid: 'b1', serverImage: 'http://b'}]},
+  })
   expect(app.isConnected).toBe(true)
   // A fetch that ended with the app does not keep the list waiting.
-  expect(stories.get('isLoading')).toBeUndefined()
+  expect(plain(slices.stories)).not.toHaveProperty('isLoading')
   // The offline banner and the open overlays belong to the run that raised them.
-  expect(plain(preferences)).toMatchObject({
+  expect(plain(slices.preferences)).toMatchObject({
+    map: {activeSceneView: 'map-borrow'},
     banner: {visible: false, type: '', meta: {}},
     itemCreate: {visible: false},
     pointsModal: {visible: false},

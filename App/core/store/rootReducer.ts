@@ -19,7 +19,7 @@ import {ReducerKeys} from './ReducerKeys'
 import type {Action, RootState} from './types'
 
 /** The slice registry: each slice belongs to one feature and is changed by its reducer only. */
-export const rootReducer: Reducer<RootState, Action> = combineReducers({
+const reducers = {
   [ReducerKeys.Account]: accountReducer,
   [ReducerKeys.Activities]: activitiesReducer,
   [ReducerKeys.App]: appReducer,
@@ -36,4 +36,7 @@ export const rootReducer: Reducer<RootState, Action> = combineReducers({
   [ReducerKeys.Story]: storyReducer,
   [ReducerKeys.Tracking]: trackingReducer,
   [ReducerKeys.Users]: usersReducer,
-})
+} satisfies Record<keyof RootState, unknown>
+
+// Outside them the slices are closed, which the library has no word for.
+export const rootReducer = combineReducers(reducers) as unknown as Reducer<RootState, Action>

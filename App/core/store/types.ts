@@ -2,30 +2,33 @@ import type {Map as ImmutableMap} from 'immutable'
 import type {ActionType} from './actionTypes'
 import type {AppSlice, AuthenticationSlice} from './slices'
 
-/** A slice kept as an immutable nested map. Read it through its feature's `reader`, which gives typed objects. */
+/** A slice kept as an immutable nested map, as its reducer changes it. */
 export type Slice = ImmutableMap<string, unknown>
 
+/** A slice as everybody but its reducer sees it: closed. Only a `reader` opens it, and knows what is in it. */
+export type StoredSlice = Pick<Slice, 'hashCode'>
+
 export interface RootState {
-  account: Slice
-  activities: Slice
+  account: StoredSlice
+  activities: StoredSlice
   app: AppSlice
-  article: Slice
-  articles: Slice
+  article: StoredSlice
+  articles: StoredSlice
   authentication: AuthenticationSlice
-  badges: Slice
-  challenges: Slice
-  collections: Slice
-  conversations: Slice
-  levels: Slice
-  preferences: Slice
-  stories: Slice
-  story: Slice
-  tracking: Slice
-  users: Slice
+  badges: StoredSlice
+  challenges: StoredSlice
+  collections: StoredSlice
+  conversations: StoredSlice
+  levels: StoredSlice
+  preferences: StoredSlice
+  stories: StoredSlice
+  story: StoredSlice
+  tracking: StoredSlice
+  users: StoredSlice
 }
 
 /** The slices that are nested maps: all but the plain records. */
-export type MapSlice = {[Name in keyof RootState]: RootState[Name] extends Slice ? Name : never}[keyof RootState]
+export type MapSlice = {[Name in keyof RootState]: RootState[Name] extends StoredSlice ? Name : never}[keyof RootState]
 
 /**
  * What the actions carry, by their type. A feature adds its own beside the code that dispatches them:

@@ -2,7 +2,7 @@ import {Pressable, StyleSheet, View} from 'react-native'
 import {links} from '@/core/config/links'
 import {useTranslator} from '@/core/i18n/t'
 import {useDispatch, useSelector} from '@/core/store/hooks'
-import type {RootState} from '@/core/store/types'
+import {readPreferences} from '@/core/store/preferences'
 import {redirectToExternalUrl} from '@/navigation/redirects/external'
 import {Text} from '@/ui/Text'
 import {TrayOverlay} from '@/ui/TrayOverlay'
@@ -13,7 +13,7 @@ import {toggleItemCreate} from '../state/toggleItemCreate'
 export function ItemCreateOverlay() {
   const {t} = useTranslator()
   const dispatch = useDispatch()
-  const isVisible = useSelector(({preferences}: RootState) => preferences.getIn(['itemCreate', 'visible']) === true)
+  const isVisible = useSelector((state) => readPreferences(state, 'itemCreate', 'visible'))
   if (!isVisible) return null
   return (
     <TrayOverlay visible toggle={() => dispatch(toggleItemCreate())}>

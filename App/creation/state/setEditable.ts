@@ -3,6 +3,7 @@ import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
 import {getArticle} from '@/listing/state/article'
 import {subcategoryFromArticle} from '@/listing/state/subcategory'
+import {getAccountId} from '@/profiles/state/account'
 import {getFormElements} from '../getFormElements'
 import {type FormChange, readForm} from './form'
 
@@ -15,11 +16,11 @@ export const NOT_ALLOWED = 'not-allowed'
 export const setEditable =
   (id: number, isCloning = false, isRelisting = false): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const {account} = getState()
+    const userId = getAccountId(getState())
     const listing = getArticle(getState(), id)
     if (listing?.loadStatus !== 'LOADED') throw NOT_LOADED
-    if (account.get('id') !== listing.userId) {
-      log(`Not allowing user ID ${account.get('id')} to edit article by ${listing.userId}`)
+    if (userId !== listing.userId) {
+      log(`Not allowing user ID ${userId} to edit article by ${listing.userId}`)
       throw NOT_ALLOWED
     }
     const payload: FormChange = {

@@ -2,16 +2,16 @@ import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {useDispatch, useSelector} from '@/core/store/hooks'
-import type {RootState} from '@/core/store/types'
 import {toggleInformationOverlay} from '@/listing/state/toggleInformationOverlay'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
+import {readLists} from '../state/articlesState'
 import {BottomSheet} from './BottomSheet'
 
 const FLAGS = {
   [ACTION_TYPES.SHOW_EXPIRING_SOON_INFO]: 'showExpiringSoonInformationOverlay',
   [ACTION_TYPES.SHOW_LUCKY_DIP_INFO]: 'showLuckyDipInformationOverlay',
-}
+} as const
 
 interface InformationSheetProps {
   type: keyof typeof FLAGS
@@ -23,7 +23,7 @@ interface InformationSheetProps {
 /** Explains a label of the listing cards, once that label has been pressed. */
 export function InformationSheet({type, label, helpText, children}: InformationSheetProps) {
   const dispatch = useDispatch()
-  const visible = useSelector(({articles}: RootState) => articles.get(FLAGS[type]) === true)
+  const visible = useSelector((state) => readLists(state, FLAGS[type]))
   return (
     <BottomSheet visible={visible} toggle={() => dispatch(toggleInformationOverlay({type, visible: false}))}>
       <View style={styles.container}>

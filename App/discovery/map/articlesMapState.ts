@@ -1,12 +1,13 @@
 import {createSelector} from 'reselect'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
-import {plain} from '@/core/store/records'
+import {readPreferences} from '@/core/store/preferences'
 import type {RootState, Thunk} from '@/core/store/types'
-import type {ArticleItem} from '@/listing/state/article'
+import {readArticles} from '@/listing/state/article'
 import type {SceneView} from '@/listing/state/kinds'
 import type {Coordinate} from '@/platform/map/types'
 import {getAccountId, getHome} from '@/profiles/state/account'
+import {readLists} from '../state/articlesState'
 import {firstLocation} from '../state/firstLocation'
 import {mapLocation} from './region'
 
@@ -32,9 +33,9 @@ export interface ArticlesMapRecord {
   regionChanged?: boolean
 }
 
-export const getArticlesMap = ({articles}: RootState) => plain<ArticlesMapRecord>(articles.get('map'))
+export const getArticlesMap = (state: RootState): ArticlesMapRecord => readLists(state, 'map')
 
-export const getMapView = ({preferences}: RootState) => preferences.getIn(['map', 'activeSceneView']) as SceneView
+export const getMapView = (state: RootState) => readPreferences(state, 'map', 'activeSceneView') as SceneView
 
 export const getMapHome = createSelector(
   [(state: RootState) => (getAccountId(state) ? getHome(state) : undefined)],
@@ -44,23 +45,20 @@ export const getMapHome = createSelector(
 /** What the map looks at, and where the next search looks. */
 export function getMapCentre(state: RootState): Coordinate {
   const {latitude, longitude} = getMapHome(state)
-  const focus = plain<Partial<Coordinate>>(state.preferences.getIn(['map', 'location']))
+  const focus = readPreferences(state, 'map', 'location')
   return mapLocation(latitude, longitude, focus?.latitude, focus?.longitude)
 }
 
 /** The listings on the map. Phones' maps fail on a point without coordinates. */
 export const getArticlePoints = createSelector(
-  [(state: RootState) => getArticlesMap(state).order, ({articles}: RootState) => articles.get('items')],
-  (order, items): readonly ArticlePoint[] =>
+  [(state: RootState) => getArticlesMap(state).order, ({articles}: RootState) => articles],
+  (order, articles): readonly ArticlePoint[] =>
     order.flatMap((id) => {
-      const {latitude, longitude} = locationOf(items, id) ?? {}
+      const {latitude, longitude} = readArticles({articles}, 'items', id, 'location') ?? {}
       const isPlaced = Number.isFinite(latitude) && Number.isFinite(longitude)
       return isPlaced ? [{id, coordinate: {latitude, longitude} as Coordinate}] : []
     }),
 )
-
-const locationOf = (items: unknown, id: number) =>
-  plain<ArticleItem['location']>((items as RootState['articles']).getIn([String(id), 'location']))
 
 /** By value, since the store often builds a list anew without changing it. */
 export const isSameIds = (one: readonly number[], other: readonly number[]) =>

@@ -3,11 +3,11 @@ import {fakeService} from '@/core/testing/fakeService'
 import {signIn} from '@/core/testing/signIn'
 import {SceneView} from '@/listing/state/kinds'
 import {setSectionsView} from '../state/setSectionsView'
-import {getArticlePoints, setMapFocusLocation} from './articlesMapState'
+import {getArticlePoints, getArticlesMap, setMapFocusLocation} from './articlesMapState'
 import {showArticles, zoomArticlesMap} from './zoomArticlesMap'
 
 const centre = {latitude: 51.5, longitude: -0.1}
-const hasChanged = () => store.getState().articles.getIn(['map', 'regionChanged']) === true
+const hasChanged = () => getArticlesMap(store.getState()).regionChanged === true
 
 beforeEach(() => {
   jest.useFakeTimers()

@@ -1,16 +1,16 @@
 import {ACTION_TYPES} from '@/core/store/actionTypes'
-import {plain} from '@/core/store/records'
 import {store} from '@/core/store/store'
-import type {Slice} from '@/core/store/types'
 import {fakeService} from '@/core/testing/fakeService'
 import {signIn} from '@/core/testing/signIn'
+import {getArticle} from '@/listing/state/article'
 import {normaliseArticle} from '@/listing/state/normaliseArticle'
+import {getNearby} from './articleLists'
 import {fetchArticles} from './fetchArticles'
 import {generateRequestUrl} from './searchRequest'
 
 const SEARCH = 'GET /api/v2/articles/search'
 const listings = (...ids: number[]) => ids.map((id) => ({id, title: `Listing ${id}`, user: {id: 1, first_name: 'Ana'}}))
-const near = () => plain<{order: number[]; hasMore: boolean}>(store.getState().articles.getIn(['browse', 'nearby']))
+const near = () => getNearby(store.getState())
 const query = (sceneView: string, rest = {}) => {
   const url = new URL(generateRequestUrl({state: store.getState(), sceneView, ...rest}))
   return decodeURIComponent(url.search.slice(1))
@@ -99,7 +99,7 @@ test('a late reply for the tab just left fills the store but not the list', asyn
   replies[0]?.()
   await food
   expect(near().order).toEqual([2])
-  expect((store.getState().articles.get('items') as Slice).has('1')).toBe(true)
+  expect(getArticle(store.getState(), 1)).toBeDefined()
 })
 
 test('a failed fetch ends the loading and keeps what was there', async () => {

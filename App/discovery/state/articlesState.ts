@@ -18,6 +18,9 @@ interface ArticleLists {
   browse: {nearby: ArticleList; further: ArticleList; filters: Record<string, BrowseFilter>}
   map: ArticlesMapRecord & {filters: Record<string, BrowseFilter>}
   search: ArticleList & {terms?: string}
+  /** Whether the sheet that explains a label is open. */
+  showExpiringSoonInformationOverlay: boolean
+  showLuckyDipInformationOverlay: boolean
 }
 
 export const readLists = reader<ArticleLists>()('articles')

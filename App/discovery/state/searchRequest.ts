@@ -5,7 +5,7 @@ import {readPreferences} from '@/core/store/preferences'
 import type {RootState} from '@/core/store/types'
 import {isBrowse, isMap, isOffered, isSearch, SceneView} from '@/listing/state/kinds'
 import type {Coordinate} from '@/platform/map/types'
-import {getHome} from '@/profiles/state/account'
+import {getHome, readAccount} from '@/profiles/state/account'
 import {notificationRange} from '@/profiles/state/preferenceKeys'
 import {readLists} from './articlesState'
 import {
@@ -72,8 +72,8 @@ function nearRange(state: RootState, sceneView: string, {range_to}: BrowseFilter
   if (isSet(range_to)) return range_to as string
   if (range_to === OFF) return FALLBACK_RANGE
   const key = notificationRange[sceneView as keyof typeof notificationRange]
-  const preferred = state.account?.getIn(['preferences', key]) as string | undefined
-  return isSet(preferred) ? (preferred as string) : FALLBACK_RANGE
+  const preferred = readAccount(state, 'preferences', key)
+  return preferred !== undefined && isSet(preferred) ? preferred : FALLBACK_RANGE
 }
 
 function range(state: RootState, sceneView: string, filter: BrowseFilter, further: boolean): Parameter[] {

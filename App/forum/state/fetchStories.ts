@@ -2,12 +2,12 @@ import {fetchPage} from '@/core/api/fetchPage'
 import {PAGINATION} from '@/core/api/pagination'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {RootState, Thunk} from '@/core/store/types'
-import {ALL} from './storiesReducer'
+import {ALL, readStories} from './stories'
 
 const NEWEST_FIRST = 'id_desc'
 
-function feedAddress({stories}: RootState) {
-  const category = stories.getIn(['filter', 'category'])
+function feedAddress(state: RootState) {
+  const category = readStories(state, 'filter', 'category')
   return `/api/v2/feed/community?order=${NEWEST_FIRST}${category === ALL ? '' : `&category_id=${category}`}`
 }
 

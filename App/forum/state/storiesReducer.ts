@@ -5,9 +5,7 @@ import {pageArrived, pagedListHandlers} from '@/core/store/pagedList'
 import {mergeReply} from '@/core/store/records'
 import type {Action, Slice} from '@/core/store/types'
 import {normaliseStory} from './normaliseStory'
-
-/** The feed's filter value for every category. */
-export const ALL = 'all'
+import {ALL} from './stories'
 
 const initialState = fromJS({
   items: {},

@@ -7,6 +7,7 @@ import {InApp, renderApp} from '@/core/testing/renderApp'
 import {signIn} from '@/core/testing/signIn'
 import {remoteConfigClient} from '@/platform/remoteConfigClient'
 import {Toast} from '@/ui/Toast'
+import {getArticle} from '../state/article'
 import {fetchArticle} from '../state/fetchArticlesById'
 import {ArticleCard, type ArticleCardProps} from './ArticleCard'
 
@@ -64,7 +65,7 @@ test('listings asked for within a moment load together, and one that is gone is 
   const service = fakeService({'GET /api/v2/articles/list/5,7': {body: [bread]}})
   await store.dispatch(fetchArticle(5))
   await store.dispatch(fetchArticle(7))
-  await waitFor(() => expect(store.getState().articles.getIn(['items', '7', 'loadStatus'])).toBe('NOT_FOUND'))
+  await waitFor(() => expect(getArticle(store.getState(), 7)?.loadStatus).toBe('NOT_FOUND'))
   show()
   expect(screen.getByText('Sourdough loaf')).toBeOnTheScreen()
   expect(service.sent('GET /api/v2/articles/list/5,7')).toHaveLength(1)

@@ -1,7 +1,6 @@
 import {memo, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useSelector} from '@/core/store/hooks'
-import type {RootState} from '@/core/store/types'
 import {Photo} from '@/platform/photo'
 import {Image} from '@/ui/Image'
 import {GRADIENT_OVERLAY, PLACEHOLDER_ARTICLE_IMAGE} from '@/ui/illustrations'
@@ -39,8 +38,8 @@ const Picture = memo(function Picture({id, medium, large, hasFailed, status, onL
 
 /** The first photo of a listing with its status. When the medium file is missing, the large one stands in. */
 export function ArticleCardImage({id}: {id: number}) {
-  const files = useSelector((state: RootState) => readArticles(state, 'items', id, 'images', 0)?.files)
-  const status = useSelector(({articles}: RootState) => articles.getIn(['items', String(id), 'status']))
+  const files = useSelector((state) => readArticles(state, 'items', id, 'images', 0)?.files)
+  const status = useSelector((state) => readArticles(state, 'items', id, 'status'))
   // Lists use their rows again for other listings, whose pictures may well be there.
   const [failedId, setFailedId] = useState<number>()
   return (
@@ -49,7 +48,7 @@ export function ArticleCardImage({id}: {id: number}) {
       medium={files?.medium}
       large={files?.large}
       hasFailed={failedId === id}
-      status={status as string | undefined}
+      status={status}
       onLoadError={() => setFailedId(id)}
     />
   )

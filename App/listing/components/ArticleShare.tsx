@@ -3,9 +3,11 @@ import type {StackNavigationProp} from '@react-navigation/stack'
 import {sendEvent} from '@/analytics/facade'
 import {logger} from '@/core/log'
 import {useSelector} from '@/core/store/hooks'
+import {LOADED} from '@/core/store/loadStatus'
 import type {RootState} from '@/core/store/types'
 import {ROUTE_NAMES} from '@/navigation/routeNames'
 import type {ParamList} from '@/navigation/routeParams'
+import {getArticle} from '../state/article'
 import {ARTICLE_STATUS} from '../state/status'
 import {type DisplayType, Share} from './Share'
 
@@ -20,8 +22,8 @@ const origins: Record<DisplayType, string> = {
 }
 
 function listingStatus(state: RootState, id: number) {
-  const loaded = state.articles.getIn(['items', String(id), 'loadStatus']) === 'LOADED'
-  return loaded ? String(state.articles.getIn(['items', String(id), 'status'])) : ARTICLE_STATUS.DELETED
+  const {loadStatus, status = ARTICLE_STATUS.UNKNOWN} = getArticle(state, id) ?? {}
+  return loadStatus === LOADED ? status : ARTICLE_STATUS.DELETED
 }
 
 /** Leads to the ways of sharing a listing, as long as there is something to share. */

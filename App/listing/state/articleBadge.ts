@@ -1,6 +1,7 @@
+import {getConversation} from '@/conversations/state/conversations'
 import {format} from '@/core/format/time'
 import type {KeyBelow, Translate} from '@/core/i18n/t'
-import type {RootState, Slice} from '@/core/store/types'
+import type {RootState} from '@/core/store/types'
 import {getAccountId} from '@/profiles/state/account'
 import {getArticle} from './article'
 import {isBorrow, isMade, isSell} from './kinds'
@@ -28,11 +29,11 @@ export function getBadgeValues(state: RootState, id: number, conversationId?: nu
   const article = getArticle(state, id)
   if (!article?.reactions) return NOTHING
   const {status, lastListed, lastUpdated, userId} = article
-  const conversation = state.conversations.getIn(['items', String(conversationId)]) as Slice | undefined
+  const conversation = getConversation(state, conversationId)
   return {
     isArticleLoaded: true,
     isConversationLoaded: !!conversation,
-    pickupState: (conversation?.get('pickupState') as string | undefined) ?? NOTHING.pickupState,
+    pickupState: conversation?.pickupState ?? NOTHING.pickupState,
     status,
     subcategory: subcategoryFromArticle(article),
     lastListed,

@@ -6,6 +6,7 @@ import {tellFailure} from '@/core/tellFailure'
 import {alert} from '@/platform/alert'
 import {share} from '@/platform/share'
 import {rateUser} from '@/profiles/state/rateUser'
+import {readBadges} from '@/progress/state/badges'
 import {redirectToExternalUrl} from '../redirects/external'
 import {redirectToUserBadges} from '../redirects/profile'
 import {idIn} from './internalLinks'
@@ -35,9 +36,9 @@ const handleApplicationAccessToken =
     }
   }
 
-function invitation({badges}: RootState, badgeId?: number | string) {
-  const ownWords = badgeId && badges.getIn(['items', String(badgeId), 'earned', 'socialShareContent'])
-  if (ownWords) return {title: '', message: String(ownWords)}
+function invitation(state: RootState, badgeId?: number | string) {
+  const ownWords = badgeId && readBadges(state, 'items', badgeId)?.earned?.socialShareContent
+  if (ownWords) return {title: '', message: ownWords}
   return {title: t(`${texts}.inviteFriend.header`), message: t(`${texts}.inviteFriend.message`)}
 }
 

@@ -2,7 +2,7 @@ import {STORY_CREATE_CHARTER_V1} from '@/core/config/charter'
 import {logger} from '@/core/log'
 import type {Thunk} from '@/core/store/types'
 import {toggleItemCreate} from '@/creation/state/toggleItemCreate'
-import {readAccount} from '@/profiles/state/account'
+import {getAccountId, readAccount} from '@/profiles/state/account'
 import {
   redirectToArticle,
   redirectToBorrow,
@@ -34,7 +34,7 @@ const createStory: Thunk = (dispatch, getState) => {
 }
 
 const showOwnProfile: Thunk = (dispatch, getState) => {
-  dispatch(redirectToUserProfile(getState().account.get('id') as number))
+  dispatch(redirectToUserProfile(getAccountId(getState()) as number))
 }
 
 const openers: Record<string, (origin?: string) => Thunk<unknown>> = {

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 import {type TranslateProps, translate} from '@/core/i18n/translate'
+import {readPreferences} from '@/core/store/preferences'
 import type {RootState} from '@/core/store/types'
 import {Image} from '@/ui/Image'
 import {NEWBIE} from '@/ui/images'
@@ -31,9 +32,9 @@ function Explanation({visible, firstName, closeModal, t}: Props) {
 }
 
 function select(state: RootState) {
-  const userId = state.preferences.getIn(['newbieModal', 'userId']) as number | undefined
+  const userId = readPreferences(state, 'newbieModal', 'userId')
   return {
-    visible: state.preferences.getIn(['newbieModal', 'visible']) === true,
+    visible: readPreferences(state, 'newbieModal', 'visible'),
     firstName: getUser(state, userId)?.firstName ?? '',
   }
 }

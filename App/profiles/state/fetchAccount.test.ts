@@ -3,6 +3,7 @@ import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {store} from '@/core/store/store'
 import {fakeService} from '@/core/testing/fakeService'
 import {signIn} from '@/core/testing/signIn'
+import {getAccountId} from './account'
 import {fetchAccount} from './fetchAccount'
 
 const ME = 'GET /api/v2/users/me'
@@ -13,7 +14,7 @@ test('one request tells the log-in and every screen who has signed in', async ()
   clearRecordedEvents()
   await Promise.all([store.dispatch(fetchAccount()), store.dispatch(fetchAccount([ACTION_TYPES.ACCOUNT_LOGIN]))])
   expect(service.sent(ME)).toHaveLength(1)
-  expect(store.getState().account.get('id')).toBe(7)
+  expect(getAccountId(store.getState())).toBe(7)
   expect(recordedEvents().filter(({name}) => name === 'app_login')).toHaveLength(1)
 
   await store.dispatch(fetchAccount())

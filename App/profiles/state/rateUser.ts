@@ -1,7 +1,7 @@
 import {callService} from '@/core/api/callService'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
-import {BANNER_TYPES} from '@/core/store/preferences'
+import {BANNER_TYPES, readPreferences} from '@/core/store/preferences'
 import type {RootState, Thunk} from '@/core/store/types'
 import {getPointsCalculator, pointsCalculatorsConfig} from '@/progress/state/pointsCalculators'
 import type {RatingSummary} from './rating'
@@ -22,7 +22,7 @@ function trackingOf(state: RootState, userId: number, ratingGiven: number) {
   }
 }
 
-const showsRating = ({preferences}: RootState) => preferences.getIn(['banner', 'type']) === BANNER_TYPES.RATING
+const showsRating = (state: RootState) => readPreferences(state, 'banner', 'type') === BANNER_TYPES.RATING
 
 /** Rates a user from 0 to 10. The banner that thanks for it shows at once, and goes if the rating does not arrive. */
 export const rateUser =

@@ -4,7 +4,7 @@ import {useTexts} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {useDispatch, useSelector} from '@/core/store/hooks'
-import type {RootState} from '@/core/store/types'
+import {readPreferences} from '@/core/store/preferences'
 import {Modal} from '@/ui/Modal'
 import {SLIDE} from '@/ui/success/animationTypes'
 import {Text} from '@/ui/Text'
@@ -18,7 +18,7 @@ const log = logger('app:components:levels:pointsModal')
 /** Explains what karma points are and how to earn them. */
 export function PointsModal() {
   const dispatch = useDispatch()
-  const isAsked = useSelector(({preferences}: RootState) => preferences.getIn(['pointsModal', 'visible']) === true)
+  const isAsked = useSelector((state) => readPreferences(state, 'pointsModal', 'visible'))
   const hasLoaded = useSelector(selectHasPointsCalculators)
 
   useEffect(() => {

@@ -1,5 +1,6 @@
 import {reader} from '@/core/store/records'
 import type {RootState} from '@/core/store/types'
+import {readAccount} from '@/profiles/state/account'
 import type {PointsCalculatorGroup} from './pointsCalculators'
 
 export interface Level {
@@ -19,8 +20,7 @@ interface LevelsSlice {
 
 export const readLevels = reader<LevelsSlice>()('levels')
 
-export const getAccountPoints = (state: RootState) =>
-  state.account.getIn(['activity', 'points', 'total']) as number | undefined
+export const getAccountPoints = (state: RootState) => readAccount(state, 'activity', 'points', 'total')
 
 export const getUserLevels = (state: RootState) => readLevels(state, 'userLevels', 'items')
 
