@@ -4,7 +4,6 @@ import {Launch} from '@/accounts/screens/Launch'
 import {useTranslator} from '@/core/i18n/t'
 import {keepTrying} from '@/core/startup/keepTrying'
 import {useSelector} from '@/core/store/hooks'
-import type {RootState} from '@/core/store/types'
 import {isWeb} from '@/platform/checks'
 import {getAccountId} from '@/profiles/state/account'
 import {AuthenticationGroup} from './authenticationGroup'
@@ -59,7 +58,7 @@ function useAccountArrival(signedIn: boolean) {
 /** The root of the screen tree, and its gate: it holds the signed-in screens exactly while there is an access token. */
 export function SwitchNavigator() {
   const {t} = useTranslator()
-  const signedIn = useSelector((state: RootState) => !!state.authentication.accessToken)
+  const signedIn = useSelector((state) => !!state.authentication.accessToken)
   const [startedSignedIn] = useState(signedIn)
   const loadedTree = useSignedInTree(signedIn)
   const tree = useAccountArrival(signedIn) && signedIn ? loadedTree : undefined

@@ -4,7 +4,6 @@ import {StyleSheet, View} from 'react-native'
 import {useTexts} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
-import type {RootState} from '@/core/store/types'
 import {tellFailure} from '@/core/tellFailure'
 import {ROUTE_NAMES} from '@/navigation/routeNames'
 import {alert} from '@/platform/alert'
@@ -24,7 +23,7 @@ const log = logger('app:scenes:check-email')
 export function CheckEmail() {
   const t = useTexts('scenes.checkEmail')
   const dispatch = useDispatch()
-  const email = useSelector(({authentication}: RootState) => authentication.email)
+  const email = useSelector(({authentication}) => authentication.email)
   const [sending, setSending] = useState(false)
 
   // Opened by its address, before a link was asked for.

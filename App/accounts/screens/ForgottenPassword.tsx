@@ -2,7 +2,6 @@ import {useState} from 'react'
 import {type TextKey, useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
-import type {RootState} from '@/core/store/types'
 import {Button} from '@/ui/Button'
 import {FormInput} from '@/ui/FormInput'
 import {Text} from '@/ui/Text'
@@ -17,7 +16,7 @@ const log = logger('app:scenes:forgotten-password')
 export function ForgottenPassword() {
   const {t} = useTranslator()
   const dispatch = useDispatch()
-  const isOffline = useSelector(({app}: RootState) => app.isConnected === false)
+  const isOffline = useSelector(({app}) => app.isConnected === false)
   const [email, setEmail] = useState('')
   const [error, setError] = useState<TextKey>()
   const [success, setSuccess] = useState(false)

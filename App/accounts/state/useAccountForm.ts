@@ -2,7 +2,6 @@ import {useCallback, useRef, useState} from 'react'
 import {ERROR_CODES} from '@/core/api/errorCodes'
 import {logger} from '@/core/log'
 import {useSelector} from '@/core/store/hooks'
-import type {RootState} from '@/core/store/types'
 import {type Field, mapAccountErrors, mapServerAccountErrors} from './validation'
 
 const log = logger('app:accounts:form')
@@ -11,7 +10,7 @@ export const emptyField: Field = {value: null, error: null}
 
 /** The fields of a login or sign-up form, with what is wrong with each, and with the last failure as a whole. */
 export function useAccountForm<Fields extends object>(initial: Fields) {
-  const isOffline = useSelector(({app}: RootState) => app.isConnected === false)
+  const isOffline = useSelector(({app}) => app.isConnected === false)
   const [fields, setFields] = useState(initial)
   const [failure, setFailure] = useState<unknown>(null)
   const [loading, setLoading] = useState(false)

@@ -1,6 +1,5 @@
 import {t} from '@/core/i18n/t'
 import {useDispatch, useSelector} from '@/core/store/hooks'
-import type {RootState} from '@/core/store/types'
 import {setEmail} from './authentication'
 import {emptyField, useAccountForm} from './useAccountForm'
 import {type Field, isValidEmail} from './validation'
@@ -8,7 +7,7 @@ import {type Field, isValidEmail} from './validation'
 /** A login form. The address typed outlives it, so that nobody has to type it twice. */
 export function useLoginForm() {
   const dispatch = useDispatch()
-  const storedEmail = useSelector(({authentication}: RootState) => authentication.email)
+  const storedEmail = useSelector(({authentication}) => authentication.email)
   const form = useAccountForm({email: {value: storedEmail, error: null} as Field, password: emptyField})
 
   return {

@@ -81,7 +81,7 @@ export function usePhoneVerification(filter?: CodeMethod) {
   const showRefusal = useRefusalAlert()
   const {isRunning, loading, run} = useTurns()
   const {getState} = useStore<RootState>()
-  const opening = useSelector((state: RootState) => getOpeningState(state, filter), shallowEqual)
+  const opening = useSelector((state) => getOpeningState(state, filter), shallowEqual)
   const [step, setStep] = useState<Step>(opening.step)
   const [value, setValue] = useState(opening.value)
   const [method, setMethod] = useState(filter)

@@ -3,7 +3,6 @@ import {lazy, Suspense, useEffect, useState} from 'react'
 import {StatusBar} from 'react-native'
 import {crashMonitor} from '@/analytics/providers/crashMonitor'
 import {useDispatch, useSelector} from '@/core/store/hooks'
-import type {RootState} from '@/core/store/types'
 import {linking} from '@/navigation/linking'
 import {navigationService} from '@/navigation/navigationService'
 import {ScreenBoundary} from '@/navigation/ScreenLayout'
@@ -29,7 +28,7 @@ const documentTitle = {formatter: (options?: {title?: string}) => (options?.titl
 /** Every screen, and what can lie above it. */
 export function Main() {
   const dispatch = useDispatch()
-  const isSignedIn = useSelector(({authentication}: RootState) => Boolean(authentication.accessToken))
+  const isSignedIn = useSelector(({authentication}) => Boolean(authentication.accessToken))
   const [links] = useState(() => linking(dispatch))
   const [onStateChange] = useState(() => followNavigation(dispatch))
 

@@ -7,7 +7,6 @@ import {TrackingSection} from '@/analytics/vocabulary'
 import {browseDefaultSection} from '@/core/config/featureFlags'
 import {useTranslator} from '@/core/i18n/t'
 import {useDispatch, useSelector} from '@/core/store/hooks'
-import type {RootState} from '@/core/store/types'
 import {isFood, isProduct, SceneView} from '@/listing/state/kinds'
 import {redirectToSceneView} from '@/navigation/redirects/articles'
 import {chooseByArrows} from '@/ui/keyboard'
@@ -26,7 +25,7 @@ const tabs = [
 export const BrowseTabs = withRouteName(function BrowseTabs({routeName}: {routeName: string}) {
   const {t} = useTranslator()
   const dispatch = useDispatch()
-  const activeView = useSelector((state: RootState) => activeSceneView(state, routeName)) ?? browseDefaultSection()
+  const activeView = useSelector((state) => activeSceneView(state, routeName)) ?? browseDefaultSection()
   return (
     <SafeAreaView edges={['left', 'right']}>
       <SideScroll>

@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native'
 import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
-import type {RootState} from '@/core/store/types'
 import {type Cluster, ClusteredMapView} from '@/platform/map/ClusteredMapView'
 import type {ClusterIndex} from '@/platform/map/clusters'
 import type {MapHandle, MapRegion} from '@/platform/map/types'
@@ -66,7 +65,7 @@ export function ArticlesMapView() {
   const clusters = useRef<ClusterIndex>(null)
   const home = useSelector(getMapHome)
   const points = useSelector(getArticlePoints, isSamePoints)
-  const activeIds = useSelector((state: RootState) => getArticlesMap(state).activeOrder, isSameIds)
+  const activeIds = useSelector((state) => getArticlesMap(state).activeOrder, isSameIds)
   const [initialRegion] = useState<MapRegion>(() => ({...home, ...getDelta(ZOOM_LEVEL.MEDIUM)}))
   const onRegionChange = useFocusLocation(initialRegion)
   useArticlesOfView(map)

@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native'
 import {ANALYTICS_EVENTS} from '@/analytics/events'
 import {useTranslator} from '@/core/i18n/t'
 import {useDispatch, useSelector} from '@/core/store/hooks'
-import type {RootState} from '@/core/store/types'
 import {MAP_CATEGORY_FROM_SECTION, SceneView} from '@/listing/state/kinds'
 import {redirectToSceneView} from '@/navigation/redirects/articles'
 import {Chip} from '@/ui/Chip'
@@ -52,7 +51,7 @@ export const MapCategories = memo(function MapCategories({activeSceneView: activ
 
 export const ArticlesTitle = withRouteName(function ArticlesTitle({routeName}: {routeName: string}) {
   const dispatch = useDispatch()
-  const active = useSelector((state: RootState) => activeSceneView(state, routeName))
+  const active = useSelector((state) => activeSceneView(state, routeName))
   return <MapCategories activeSceneView={active} redirect={(target) => void dispatch(redirectToSceneView(target))} />
 })
 

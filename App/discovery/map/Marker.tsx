@@ -32,9 +32,9 @@ const isOnlyActive = (state: RootState, id: number) => {
 export const Marker = memo(
   function Marker({id, coordinate}: MarkerProps) {
     const dispatch = useDispatch()
-    const kind = useSelector((state: RootState) => kindOf(state, id))
-    const title = useSelector((state: RootState) => getArticle(state, id)?.title)
-    const isActive = useSelector((state: RootState) => isOnlyActive(state, id))
+    const kind = useSelector((state) => kindOf(state, id))
+    const title = useSelector((state) => getArticle(state, id)?.title)
+    const isActive = useSelector((state) => isOnlyActive(state, id))
     const {marker, redraw} = useMarkerRedraw()
     const picture = markerImage[kind ?? '']?.[isActive ? ACTIVE : INACTIVE]
     return (

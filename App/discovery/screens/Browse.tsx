@@ -5,7 +5,6 @@ import {browseDefaultSection} from '@/core/config/featureFlags'
 import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
-import type {RootState} from '@/core/store/types'
 import {BrowseOptions} from '@/navigation/headerOptions'
 import {ROUTE_NAMES} from '@/navigation/routeNames'
 import {fetchAccount} from '@/profiles/state/fetchAccount'
@@ -28,7 +27,7 @@ export function Browse() {
   useEffect(() => navigation.setOptions(BrowseOptions(navigation, t)), [navigation, t])
 
   // Kept from the first visit on, so that tabs, chips and list agree on one section.
-  const hasSection = useSelector((state: RootState) => Boolean(activeSceneView(state, ROUTE_NAMES.MAIN_BROWSE)))
+  const hasSection = useSelector((state) => Boolean(activeSceneView(state, ROUTE_NAMES.MAIN_BROWSE)))
   useEffect(() => {
     if (!hasSection) dispatch(setSectionsView(browseDefaultSection()))
   }, [hasSection, dispatch])

@@ -2,7 +2,6 @@ import {memo} from 'react'
 import {shallowEqual} from 'react-redux'
 import {CARD_SIZES, type CardSize} from '@/core/store/cardSizes'
 import {useSelector} from '@/core/store/hooks'
-import type {RootState} from '@/core/store/types'
 import {redirectToArticle} from '@/navigation/redirects/articles'
 import {getArticleCard} from '../state/articleCard'
 import {useFetchArticle} from '../state/useArticle'
@@ -22,7 +21,7 @@ export interface ArticleCardProps {
 
 /** A listing as a row of a list. Asks for it when the store lacks it. */
 export const ArticleCard = memo(function ArticleCard({id, type, showAvatar = true, ...layout}: ArticleCardProps) {
-  const card = useSelector((state: RootState) => getArticleCard(state, id), shallowEqual)
+  const card = useSelector((state) => getArticleCard(state, id), shallowEqual)
 
   useFetchArticle(id, !card.isStored)
 

@@ -1,6 +1,5 @@
 import {LIKE_ACTION} from '@/analytics/vocabulary'
 import {useDispatch, useSelector} from '@/core/store/hooks'
-import type {RootState} from '@/core/store/types'
 import {readArticles} from '../state/article'
 import {toggleArticleLike} from '../state/like'
 import {useFetchArticle} from '../state/useArticle'
@@ -9,7 +8,7 @@ import {Like, type LikeLook} from './Like'
 /** The likes of a listing. Loads it when its likes are not there yet. */
 export function ArticleLike({id, ...look}: LikeLook & {id: number}) {
   const dispatch = useDispatch()
-  const reactions = useSelector((state: RootState) => readArticles(state, 'items', id, 'reactions'))
+  const reactions = useSelector((state) => readArticles(state, 'items', id, 'reactions'))
   useFetchArticle(id, !reactions)
 
   const {byUser = false, likes} = reactions ?? {likes: 0}

@@ -29,7 +29,7 @@ function listingStatus(state: RootState, id: number) {
 /** Leads to the ways of sharing a listing, as long as there is something to share. */
 export function ArticleShare({id, type}: {id: number; type: DisplayType}) {
   const navigation = useNavigation<StackNavigationProp<ParamList>>()
-  const status = useSelector((state: RootState) => listingStatus(state, id))
+  const status = useSelector((state) => listingStatus(state, id))
   if (!allowedStates.includes(status)) return null
 
   const share = () => {

@@ -1,7 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 import {conversionOf, formatPrice, GBP} from '@/core/format/money'
 import {useSelector} from '@/core/store/hooks'
-import type {RootState} from '@/core/store/types'
 import {Text, type TextProps} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
 import {readArticles} from '../state/article'
@@ -13,7 +12,7 @@ interface PriceProps extends Pick<TextProps, 'color' | 'size' | 'weight'> {
 
 /** What a listing costs; nothing for one that is free. */
 export function Price({articleId, color = 'white', size = 'small', weight, noBackgroundStyles}: PriceProps) {
-  const value = useSelector((state: RootState) => readArticles(state, 'items', articleId, 'value'))
+  const value = useSelector((state) => readArticles(state, 'items', articleId, 'value'))
   if (!value?.price) return null
   const currency = value.currency || GBP
   return (

@@ -3,7 +3,6 @@ import {shallowEqual} from 'react-redux'
 import {useFetchConversation} from '@/conversations/state/useFetchConversation'
 import {useTranslator} from '@/core/i18n/t'
 import {useSelector} from '@/core/store/hooks'
-import type {RootState} from '@/core/store/types'
 import {navigationService} from '@/navigation/navigationService'
 import {ROUTE_NAMES} from '@/navigation/routeNames'
 import {Text} from '@/ui/Text'
@@ -35,7 +34,7 @@ interface StatusProps {
 /** A band across a listing's picture when it is not simply to be had: gone, unlisted, live soon, an offer made… */
 export function Status({id, conversationId, pickupStatusVisible}: StatusProps) {
   const {t} = useTranslator()
-  const values = useSelector((state: RootState) => getBadgeValues(state, id, conversationId), shallowEqual)
+  const values = useSelector((state) => getBadgeValues(state, id, conversationId), shallowEqual)
 
   useFetchArticle(id, !values.isArticleLoaded)
   useFetchConversation(conversationId, !values.isConversationLoaded)

@@ -1,7 +1,6 @@
 import type {ImageStyle, StyleProp} from 'react-native'
 import {StyleSheet, View} from 'react-native'
 import {useSelector} from '@/core/store/hooks'
-import type {RootState} from '@/core/store/types'
 import {Image} from '@/ui/Image'
 import {metrics} from '@/ui/theme/metrics'
 import {ROUTE_NAMES} from '../routeNames'
@@ -17,7 +16,7 @@ interface TabBarIconProps {
 /** A tab's picture. The conversations carry a dot while one of them is unread. */
 export function TabBarIcon({icon, active, style}: TabBarIconProps) {
   const isConversations = icon === ROUTE_NAMES.CONVERSATIONS_TAB
-  const unread = useSelector((state: RootState) => isConversations && hasUnreadConversations(state))
+  const unread = useSelector((state) => isConversations && hasUnreadConversations(state))
   return (
     <>
       <Image source={icons[icon][active ? 'active' : 'inactive']} resizeMode="contain" style={style} />

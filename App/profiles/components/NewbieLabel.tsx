@@ -1,7 +1,6 @@
 import {Pressable, StyleSheet} from 'react-native'
 import {useTranslator} from '@/core/i18n/t'
 import {useDispatch, useSelector} from '@/core/store/hooks'
-import type {RootState} from '@/core/store/types'
 import {Image} from '@/ui/Image'
 import {NEWBIE as CHICK} from '@/ui/images'
 import {Text} from '@/ui/Text'
@@ -39,7 +38,7 @@ const place = ({inPublicProfile, inComment, inAvatarNameRating}: Placement) => (
 export function NewbieLabel({userId, labelSize = NewbieLabelSize.MEDIUM, iconOnly = false, ...placement}: Props) {
   const {t} = useTranslator()
   const dispatch = useDispatch()
-  const status = useSelector((state: RootState) => getUser(state, userId)?.status)
+  const status = useSelector((state) => getUser(state, userId)?.status)
   if (status !== NEWBIE) return null
 
   const side = ICON_SIDES[labelSize]

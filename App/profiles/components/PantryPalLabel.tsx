@@ -2,7 +2,6 @@ import {StyleSheet, View} from 'react-native'
 import {userRoles} from '@/core/config/roles'
 import {useTranslator} from '@/core/i18n/t'
 import {useSelector} from '@/core/store/hooks'
-import type {RootState} from '@/core/store/types'
 import {Image} from '@/ui/Image'
 import {images} from '@/ui/images'
 import {Text} from '@/ui/Text'
@@ -36,7 +35,7 @@ function labelOf(roles: readonly string[]) {
 export function PantryPalLabel({userId, useAccount, size = PantryPalLabelSize.MEDIUM, shortText, inSideBar}: Props) {
   const {t} = useTranslator()
   const own = useSelector(getAccount)
-  const user = useSelector((state: RootState) => getUser(state, userId))
+  const user = useSelector((state) => getUser(state, userId))
   const label = labelOf((userId ? user?.roles : useAccount ? own.roles : undefined) ?? [])
   if (!label) return null
   const {side, text, gap} = LOOKS[size]

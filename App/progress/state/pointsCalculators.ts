@@ -53,4 +53,4 @@ export function getPointsCalculator(state: RootState, {title, section}: Rule) {
   return groups.find((group) => group.title === section)?.calculators.find((rule) => rule.title === title)
 }
 
-export const usePointsCalculator = (rule: Rule) => useSelector((state: RootState) => getPointsCalculator(state, rule))
+export const usePointsCalculator = (rule: Rule) => useSelector((state) => getPointsCalculator(state, rule))

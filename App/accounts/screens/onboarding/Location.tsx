@@ -2,7 +2,6 @@ import {StatusBar, StyleSheet, View} from 'react-native'
 import {useTexts} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
-import type {RootState} from '@/core/store/types'
 import {SetLocation} from '@/discovery/map/SetLocation'
 import {fetchArticles} from '@/discovery/state/fetchArticles'
 import {firstLocation} from '@/discovery/state/firstLocation'
@@ -24,7 +23,7 @@ const log = logger('app:scenes:onboarding:user-location')
 
 function useHomeLocation() {
   const dispatch = useDispatch()
-  const home = useSelector((state: RootState) => getHome(state))
+  const home = useSelector((state) => getHome(state))
   const {loading, banner, submit} = useAccountForm({})
 
   const setLocation = ({latitude, longitude}: Coordinate) =>

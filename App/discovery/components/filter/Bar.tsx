@@ -1,7 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 import {useTexts} from '@/core/i18n/t'
 import {useSelector} from '@/core/store/hooks'
-import type {RootState} from '@/core/store/types'
 import {isMap, SceneView} from '@/listing/state/kinds'
 import {Chip} from '@/ui/Chip'
 import {ChipGroup} from '@/ui/ChipGroup'
@@ -24,7 +23,7 @@ interface BarProps {
 /** Above the list: opens the filters, and switches between the sections of things. The map has no use for it. */
 export const Bar = withRouteName(function Bar({routeName, toggleFilter, isApplying}: BarProps) {
   const t = useTexts('scenes.articles.filter')
-  const sceneView = useSelector((state: RootState) => activeSceneView(state, routeName))
+  const sceneView = useSelector((state) => activeSceneView(state, routeName))
   if (isMap(sceneView)) return null
   const isFood = sceneView === SceneView.BROWSE_FREE_FOOD
   const picture = <Image source={FILTER} resizeMode="contain" style={styles.icon} />

@@ -3,7 +3,6 @@ import {AIRSHIP, MIXPANEL} from '@/analytics/providers/providerKeys'
 import {getTrackingCategoryFromSectionView} from '@/analytics/vocabulary'
 import {useTranslator} from '@/core/i18n/t'
 import {useDispatch, useSelector} from '@/core/store/hooks'
-import type {RootState} from '@/core/store/types'
 import {SceneView} from '@/listing/state/kinds'
 import {Chip} from '@/ui/Chip'
 import {activeSceneView} from '../../state/activeView'
@@ -21,7 +20,7 @@ const sections = [
 export const SectionsView = withRouteName(function SectionsView({routeName}: {routeName: string}) {
   const {t} = useTranslator()
   const dispatch = useDispatch()
-  const activeView = useSelector((state: RootState) => activeSceneView(state, routeName))
+  const activeView = useSelector((state) => activeSceneView(state, routeName))
   return sections.map(({sceneView, label}) => (
     <Chip
       key={sceneView}
