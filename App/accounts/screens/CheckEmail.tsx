@@ -37,9 +37,9 @@ export function CheckEmail() {
     try {
       await dispatch(generateAuthenticationToken(email))
       alert('', t('resend.confirmation'))
-    } catch {
+    } catch (failure) {
       log('The link could not be sent again')
-      tellFailure()
+      tellFailure(failure)
     } finally {
       setSending(false)
     }

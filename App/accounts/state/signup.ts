@@ -122,8 +122,8 @@ const sendLoginLink =
     try {
       await dispatch(generateAuthenticationToken(email))
       redirectToCheckEmail()
-    } catch {
-      tellFailure()
+    } catch (failure) {
+      tellFailure(failure)
     }
   }
 

@@ -29,10 +29,10 @@ export function ClaimSuccess({id}: {id: number}) {
     setIsClaiming(true)
     try {
       await dispatch(completeChallenge(id))
-    } catch {
+    } catch (failure) {
       log(`Failed to complete challenge ${id}`)
       setIsClaiming(false)
-      tellFailure()
+      tellFailure(failure)
       return
     }
     // The challenge is claimed by now; stale counts must not invite the user to claim it again.

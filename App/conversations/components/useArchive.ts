@@ -16,7 +16,7 @@ export function useArchive(id: number, isArchived: boolean) {
       await dispatch(isArchived ? unarchive(id) : archive(id))
     } catch (failure) {
       log('Failed to archive or restore a conversation', failure)
-      tellFailure()
+      tellFailure(failure)
     }
   })
   return {label: t(isArchived ? 'unarchive' : 'archive'), change}

@@ -35,7 +35,7 @@ function LeaveRow({id}: {id: number}) {
       redirectToConversations(true)
     } catch (failure) {
       log('Failed to leave', failure)
-      tellFailure()
+      tellFailure(failure)
     }
   })
   const confirm = () =>

@@ -44,9 +44,9 @@ export function ArticleCreateSuccess({id}: {id: number}) {
       await dispatch(setEditable(newId, true, false))
       redirectToArticleEdit()
       closeSuccessModal()
-    } catch {
+    } catch (failure) {
       log(`Failed to copy article ${id}`)
-      tellFailure()
+      tellFailure(failure)
     } finally {
       isCopying.current = false
     }

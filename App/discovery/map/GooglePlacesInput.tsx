@@ -1,7 +1,8 @@
 import {memo, useState} from 'react'
 import {StyleSheet, TextInput, View} from 'react-native'
-import {useTexts, useTranslator} from '@/core/i18n/t'
+import {useTexts} from '@/core/i18n/t'
 import {logger} from '@/core/log'
+import {tellFailure} from '@/core/tellFailure'
 import {isIOS} from '@/platform/checks'
 import type {Place} from '@/platform/places/types'
 import {inputStyles} from '@/ui/formFieldStyles'
@@ -9,7 +10,6 @@ import {Image} from '@/ui/Image'
 import {ICON_SEARCH_BLACK, ROUND_CLOSE} from '@/ui/images'
 import {Pressable} from '@/ui/Pressable'
 import {Text} from '@/ui/Text'
-import {Toast} from '@/ui/Toast'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
 import {FLOATING_SHADOW} from './constants'
@@ -24,7 +24,6 @@ interface Props {
 
 /** What the field and its suggestions do. The keyboard moves through the suggestions in browsers. */
 function usePlacesInput({onChoose}: Props) {
-  const {t} = useTranslator()
   const [text, setText] = useState('')
   const [isOpen, setIsOpen] = useState(false)
   const [active, setActive] = useState(0)
@@ -39,7 +38,7 @@ function usePlacesInput({onChoose}: Props) {
       await onChoose(place)
     } catch (failure) {
       log('Place not found', failure)
-      Toast.show({type: 'successToast', text1: t('global.error.tryAgain')})
+      tellFailure(failure)
       setIsOpen(true)
     }
   }

@@ -12,6 +12,7 @@ import {t} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {getGeolocationPermissions} from '@/core/startup/permissions'
 import type {RootState, Thunk} from '@/core/store/types'
+import {tellFailure} from '@/core/tellFailure'
 import {SceneView} from '@/listing/state/kinds'
 import {alert} from '@/platform/alert'
 import {getCurrentPosition} from '@/platform/geolocation'
@@ -112,7 +113,8 @@ export const applyFilter =
       } catch (failure) {
         log(`Failed saving the ${name} filter`, failure)
         // Only the device explains itself; a refusal of the service is never shown as it is.
-        alert('', name === 'location' ? (failure as Error).message : t('global.error.tryAgain'))
+        if (name === 'location') alert('', (failure as Error).message)
+        else tellFailure(failure)
       }
     }
     if (!hasChanged) return

@@ -1,10 +1,10 @@
 import {useState} from 'react'
 import {StyleSheet, TouchableOpacity} from 'react-native'
 import {useTranslator} from '@/core/i18n/t'
+import {tellFailure} from '@/core/tellFailure'
 import {Image} from '@/ui/Image'
 import {images} from '@/ui/images'
 import {Text} from '@/ui/Text'
-import {Toast} from '@/ui/Toast'
 import {metrics} from '@/ui/theme/metrics'
 import type {FontColor} from '@/ui/theme/names'
 
@@ -48,8 +48,8 @@ export function Like({count, liked, toggleLike, hideVerb, theme = 'dark', size =
     setPendingLiked(!liked)
     try {
       await toggleLike()
-    } catch {
-      Toast.show({type: 'successToast', text1: t('global.error.tryAgain')})
+    } catch (failure) {
+      tellFailure(failure)
     }
     setPendingLiked(undefined)
   }

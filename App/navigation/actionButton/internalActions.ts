@@ -32,7 +32,7 @@ const handleApplicationAccessToken =
       dispatch(redirectToExternalUrl(`${base_uri}/${path}${joint}lmtfi=${encodeURIComponent(token)}`))
     } catch (failure) {
       log('Error redirecting to application', name, failure)
-      tellFailure()
+      tellFailure(failure)
     }
   }
 

@@ -20,7 +20,7 @@ const handleApiRequest =
       await dispatch(customApiCall(endpoint, method))
     } catch (failure) {
       log('Error making custom api call', failure)
-      tellFailure()
+      tellFailure(failure)
     }
     if (!conversationId) return
     // The call may have changed the conversation, even one that was reported as failed.

@@ -10,7 +10,7 @@ import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import type {Thunk} from '@/core/store/types'
-import {alert} from '@/platform/alert'
+import {tellFailure} from '@/core/tellFailure'
 import {readAccount} from '@/profiles/state/account'
 import {Image} from '@/ui/Image'
 import {VOLUNTEER} from '@/ui/images'
@@ -45,18 +45,16 @@ const DrawerLink = ({label, accessibilityLabel = label, icon, onPress}: DrawerLi
 )
 
 /** Hands the user over to the volunteer hub, already signed in there by a token that works once. */
-const openVolunteerHub =
-  (sorry: string): Thunk<Promise<void>> =>
-  async (dispatch) => {
-    try {
-      const {base_uri, token} = await dispatch(magicAccessTokenFetch(EnvironmentConfig.VOLUNTEER_HUB_APPLICATION_NAME))
-      dispatch(redirectToExternalUrl(`${base_uri}/register/?lmtfi=${encodeURIComponent(token)}`))
-      MixPanel.trackWithProperties(ANALYTICS_EVENTS.NAVIGATE_VOLUNTEER_HUB, {origin: 'main-menu'})
-    } catch (failure) {
-      log('Error redirecting to the volunteer hub: ', failure)
-      alert('', sorry)
-    }
+const openVolunteerHub = (): Thunk<Promise<void>> => async (dispatch) => {
+  try {
+    const {base_uri, token} = await dispatch(magicAccessTokenFetch(EnvironmentConfig.VOLUNTEER_HUB_APPLICATION_NAME))
+    dispatch(redirectToExternalUrl(`${base_uri}/register/?lmtfi=${encodeURIComponent(token)}`))
+    MixPanel.trackWithProperties(ANALYTICS_EVENTS.NAVIGATE_VOLUNTEER_HUB, {origin: 'main-menu'})
+  } catch (failure) {
+    log('Error redirecting to the volunteer hub: ', failure)
+    tellFailure(failure)
   }
+}
 
 /** The links below the menu's items. */
 export function DrawerFooter() {
@@ -64,7 +62,7 @@ export function DrawerFooter() {
   const dispatch = useDispatch()
   const volunteers = useSelector((state) => isPantryKeeper(readAccount(state, 'roles')))
 
-  const openHub = useOneAtATime(() => dispatch(openVolunteerHub(t('global.error.tryAgain'))))
+  const openHub = useOneAtATime(() => dispatch(openVolunteerHub()))
   const openVolunteerApply = () => {
     sendEvent(TRACKING_KEYS.BECOME_AN_AMBASSADOR, {origin: 'sidebar-link'})
     dispatch(redirectToExternalUrl(t('urls.helpGrowTavo')))

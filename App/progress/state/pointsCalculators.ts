@@ -1,6 +1,8 @@
+import {useEffect} from 'react'
 import {currentLocale} from '@/core/i18n/t'
-import {useSelector} from '@/core/store/hooks'
+import {useDispatch, useSelector} from '@/core/store/hooks'
 import type {RootState} from '@/core/store/types'
+import {fetchPointsCalculators} from './fetchPointsCalculators'
 import {readLevels} from './levels'
 
 interface Names {
@@ -53,4 +55,12 @@ export function getPointsCalculator(state: RootState, {title, section}: Rule) {
   return groups.find((group) => group.title === section)?.calculators.find((rule) => rule.title === title)
 }
 
-export const usePointsCalculator = (rule: Rule) => useSelector((state) => getPointsCalculator(state, rule))
+/** What a rule earns. The rules are asked for when the store lacks them. */
+export function usePointsCalculator(rule: Rule) {
+  const dispatch = useDispatch()
+  const hasLoaded = useSelector(selectHasPointsCalculators)
+  useEffect(() => {
+    if (!hasLoaded) dispatch(fetchPointsCalculators()).catch(() => undefined)
+  }, [dispatch, hasLoaded])
+  return useSelector((state) => getPointsCalculator(state, rule))
+}

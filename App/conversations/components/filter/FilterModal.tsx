@@ -82,7 +82,7 @@ export function FilterModal({visible, toggleFilterModal}: FilterModalProps) {
       await dispatch(fetchConversations())
     } catch (failure) {
       log('Failed to apply the filter', failure)
-      tellFailure()
+      tellFailure(failure)
       return
     }
     toggleFilterModal()

@@ -10,12 +10,7 @@ import {fetchArticle} from '@/listing/state/fetchArticlesById'
 import {isBorrow, isMade, isSell, isWanted} from '@/listing/state/kinds'
 import {getAccountId} from '@/profiles/state/account'
 import {useUser} from '@/profiles/state/useUser'
-import {fetchPointsCalculators} from '@/progress/state/fetchPointsCalculators'
-import {
-  pointsCalculatorsConfig,
-  selectHasPointsCalculators,
-  usePointsCalculator,
-} from '@/progress/state/pointsCalculators'
+import {pointsCalculatorsConfig, usePointsCalculator} from '@/progress/state/pointsCalculators'
 import {MessageTip} from '@/ui/MessageTip'
 import {Text} from '@/ui/Text'
 import {TextWithLink} from '@/ui/TextWithLink'
@@ -63,14 +58,8 @@ const tips: Record<Kind, readonly PickupTip[]> = {
 }
 
 /** What the requester earns for a handover. */
-function usePoints(kind: Kind) {
-  const dispatch = useDispatch()
-  const areLoaded = useSelector(selectHasPointsCalculators)
-  useEffect(() => {
-    if (!areLoaded) dispatch(fetchPointsCalculators()).catch((failure) => log('Failed to load the points', failure))
-  }, [dispatch, areLoaded])
-  return usePointsCalculator(pointsCalculatorsConfig[`${kind === 'free' ? 'offered' : kind}-requester`])?.points
-}
+const usePoints = (kind: Kind) =>
+  usePointsCalculator(pointsCalculatorsConfig[`${kind === 'free' ? 'offered' : kind}-requester`])?.points
 
 /** The owner of a listing, loaded anew so that the handover is told as it stands. */
 function useOwner(articleId: number) {
