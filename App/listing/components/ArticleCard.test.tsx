@@ -1,12 +1,12 @@
 import {act, fireEvent, render, screen, waitFor, within} from '@testing-library/react-native'
 import {Profiler} from 'react'
+import {Alert} from 'react-native'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {store} from '@/core/store/store'
 import {fakeService} from '@/core/testing/fakeService'
 import {InApp, renderApp} from '@/core/testing/renderApp'
 import {signIn} from '@/core/testing/signIn'
 import {remoteConfigClient} from '@/platform/remoteConfigClient'
-import {Toast} from '@/ui/Toast'
 import {getArticle} from '../state/article'
 import {fetchArticle} from '../state/fetchArticlesById'
 import {ArticleCard, type ArticleCardProps} from './ArticleCard'
@@ -23,13 +23,7 @@ const bread = {
   tags: [],
 }
 
-const show = (props: Partial<ArticleCardProps> = {}) =>
-  renderApp(
-    <>
-      <ArticleCard id={5} {...props} />
-      <Toast />
-    </>,
-  )
+const show = (props: Partial<ArticleCardProps> = {}) => renderApp(<ArticleCard id={5} {...props} />)
 
 const hold = (...listings: object[]) =>
   act(() => void store.dispatch({type: ACTION_TYPES.ARTICLES_FETCH_BY_ID_SUCCESS, payload: listings}))
@@ -89,13 +83,13 @@ describe('a like', () => {
   })
 
   test('that fails is taken back and said', async () => {
+    const says = jest.spyOn(Alert, 'alert').mockReturnValue()
     fakeService({[LIKE]: {status: 500}})
     hold(bread)
     show()
     fireEvent.press(heart())
-    expect(await screen.findByText(/something went wrong/)).toBeOnTheScreen()
+    await waitFor(() => expect(says).toHaveBeenCalledWith('', expect.stringMatching(/something went wrong/), undefined))
     expect(within(heart()).getByText('3')).toBeOnTheScreen()
-    act(() => Toast.hide())
   })
 
   test('draws no other card again', () => {
