@@ -100,13 +100,14 @@ const links: [link: string, path: string, title?: string][] = [
   ['/%E0%A4%A', '/browse', 'Home'],
 ]
 
-journey('every link leads where it says, and to the first page while signed out', async (visit) => {
+journey('every link leads where it says; while signed out that is the first page, until log-in', async (visit) => {
   for (const link of ['/account', '/articles/12', '/events/12/occurrence/34', '/add-article']) {
     await visit.open(link)
     await button(visit, 'Sign up').waitFor()
     await isAt(visit, '/')
   }
-  await start(visit)
+  await signIn(visit)
+  await isAt(visit, '/events/12/occurrence/34')
   for (const [link, path, title] of links) {
     await visit.open(link)
     await isAt(visit, path)

@@ -19,7 +19,7 @@ import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
 
 /**
- * What the bar shows for the screen in front. Headers with more to show than a title have stayed, and show it themselves,
+ * What the bar shows for the screen in front. Headers with more to show than that have stayed, and show it themselves,
  * unless the screen has hidden its header here.
  */
 function useFrontOptions() {

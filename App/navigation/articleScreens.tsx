@@ -15,7 +15,13 @@ import {SCENES} from './scenes'
 
 const articlePages = (t: Translate) => (
   <>
-    <Stack.Screen name={ROUTE_NAMES.ARTICLE_DETAILS} component={SCENES.ArticleDetails} options={page()} getId={byId} />
+    <Stack.Screen
+      name={ROUTE_NAMES.ARTICLE_DETAILS}
+      component={SCENES.ArticleDetails}
+      layout={ScreenLayout}
+      options={page()}
+      getId={byId}
+    />
     <Stack.Screen name={ROUTE_NAMES.ARTICLE_EDIT} component={SCENES.ArticleCreate} options={page()} />
     <Stack.Screen
       name={ROUTE_NAMES.ARTICLE_CHOOSE_COLLECTION}

@@ -17,11 +17,11 @@ export const searchTitleMaxWidthAndroid = () => Dimensions.get('window').width -
 
 export const cardStyle = {backgroundColor: colors.white}
 
-/** Whether a title is all that the header would show. */
-export const isPlainHeader = ({headerShown, headerRight, headerTitle}: StackNavigationOptions) =>
-  headerShown === false || (!headerRight && typeof headerTitle !== 'function')
+/** Whether a title and buttons are all that the header would show. */
+export const isPlainHeader = ({headerShown, headerTitle}: StackNavigationOptions) =>
+  headerShown === false || typeof headerTitle !== 'function'
 
-/** Browsers' bar above the screens goes back and shows the title, so there only headers with more to show remain. */
+/** Browsers' bar above the screens shows titles and buttons, so there only headers with more than that remain. */
 const besideTheBar: StackNavigationOptions = {
   headerLeft: () => null,
   header: (props: StackHeaderProps) => (isPlainHeader(props.options) ? null : <Header {...props} />),

@@ -7,6 +7,7 @@ import {dynamicLinks} from '@/platform/dynamicLinks'
 import * as inAppBrowser from '@/platform/inAppBrowser'
 import {DYNAMIC_LINK_OPEN_TYPE, trackDynamicLink} from './dynamicLinks'
 import {getInitialUrl} from './getInitialUrl'
+import {keepLink} from './keptLink'
 import {getNumber, LINK_PATHS, linkConfig} from './linkPaths'
 import {redirectToArticle, redirectToArticleSearch} from './redirects/articles'
 import {redirectToMessages} from './redirects/conversations'
@@ -76,7 +77,10 @@ export const linking = (dispatch: Dispatch): LinkingOptions<ParamListBase> => ({
   getInitialURL: () => findInitialUrl(dispatch),
   subscribe: (listener) => subscribe(listener, dispatch),
   getStateFromPath(path, options) {
-    if (!actOn(path, dispatch)) openSpecial(path)
+    if (!actOn(path, dispatch)) {
+      dispatch(keepLink(path))
+      openSpecial(path)
+    }
     return getStateFromPath(path.split('?')[0] ?? '', options)
   },
 })

@@ -1,17 +1,11 @@
 import type {LinkingOptions, ParamListBase} from '@react-navigation/native'
-import {USER_STATES} from '@/core/startup/userStates'
-import type {Dispatch, Thunk} from '@/core/store/types'
-import {readAccount} from '@/profiles/state/account'
-import {addressConfig, addressOf, screensAt, type Visitor} from './addresses'
+import type {Dispatch} from '@/core/store/types'
+import {addressConfig, addressOf, screensAt} from './addresses'
 import {isOnboardingStep} from './frontRoute'
+import {keepLink, whoVisits} from './keptLink'
 import {navigationService} from './navigationService'
 import {redirectToBrowse} from './redirects/articles'
 import {actOn} from './specialLinks'
-
-const whoVisits: Thunk<Visitor> = (_, getState) => ({
-  isSignedIn: !!getState().authentication.accessToken,
-  hasSettledIn: readAccount(getState(), 'current_state') === USER_STATES.ONBOARDING_COMPLETED,
-})
 
 const isAtStep = () => isOnboardingStep(navigationService.getCurrentRoute()?.name)
 
@@ -28,6 +22,7 @@ function passFinishedSteps(dispatch: Dispatch) {
 /** Lets the address bar follow the screens, and opens the page of an address. */
 export function linking(dispatch: Dispatch): LinkingOptions<ParamListBase> {
   passFinishedSteps(dispatch)
+  dispatch(keepLink(window.location.pathname))
   return {
     prefixes: [],
     config: addressConfig,

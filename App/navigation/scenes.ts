@@ -10,8 +10,8 @@ export const SCENES = {
   ArticleCreateDisclaimer: NotAvailableYet,
   ArticleCreateLocation: NotAvailableYet,
   ArticleCreateType: NotAvailableYet,
-  ArticleDetails: NotAvailableYet,
-  ArticleDetailsMap: NotAvailableYet,
+  ArticleDetails: screen(() => import('@/listing/screens/ArticleDetails'), 'ArticleDetails'),
+  ArticleDetailsMap: screen(() => import('@/listing/screens/ArticleDetailsMap'), 'ArticleDetailsMap'),
   ArticleFoodType: NotAvailableYet,
   ArticleOffer: NotAvailableYet,
   ArticleSearch: screen(() => import('@/discovery/screens/ArticleSearch'), 'ArticleSearch'),
@@ -117,6 +117,6 @@ export const GROUP_SCREENS = {
   PickupArrangedBanner: NotAvailableYet,
   PickupDetailsMapModal: NotAvailableYet,
   SMSVerification: screen(() => import('@/accounts/screens/SMSVerification'), 'SMSVerification'),
-  ShareArticle: NotAvailableYet,
+  ShareArticle: screen(() => import('@/listing/screens/ShareArticle'), 'ShareArticle'),
   ShareEvent: NotAvailableYet,
 } satisfies Record<string, Screen>

@@ -1,12 +1,15 @@
 import '@/analytics/signedInTracking'
 import '@/core/i18n/featureTexts'
+import {useEffect} from 'react'
 import {QueryCache} from '@/core/api/QueryCache'
 import type {Translate} from '@/core/i18n/t'
+import {useDispatch} from '@/core/store/hooks'
 import {ArticleScreens} from './articleScreens'
 import {DrawerNavigator} from './drawer/DrawerNavigator'
 import {Frame as PlatformFrame} from './Frame'
 import type {FrameProps} from './frontRoute'
 import {cardStyle} from './headerOptions'
+import {openKeptLink} from './keptLink'
 import {ModalGroup} from './modalGroup'
 import {Stack} from './rootStack'
 import {ROUTE_NAMES} from './routeNames'
@@ -21,10 +24,18 @@ import {
   VerificationScreens,
 } from './screenGroups'
 
+/** Leads on to the page that brought somebody here, as soon as there are screens to show it. */
+function KeptLink() {
+  const dispatch = useDispatch()
+  useEffect(() => dispatch(openKeptLink()), [dispatch])
+  return null
+}
+
 /** What surrounds the signed-in screens. */
 export const Frame = (props: FrameProps) => (
   <QueryCache>
     <PlatformFrame {...props} />
+    <KeptLink />
   </QueryCache>
 )
 

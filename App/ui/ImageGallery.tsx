@@ -127,6 +127,8 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     backgroundColor: metrics.colors.white,
     opacity: 0.5,
+    // Sets it off from pale pictures.
+    boxShadow: '0 0 4px rgba(0, 0, 0, 0.6)',
   },
   filled: {opacity: 1},
 })

@@ -8,7 +8,6 @@ export const MessageTip = ({children}: {children?: ReactNode}) => <View style={s
 
 const styles = StyleSheet.create({
   box: {
-    marginVertical: metrics.spacing,
     padding: metrics.spacing,
     borderWidth: 1,
     borderColor: colors.tonal.darkLilac,

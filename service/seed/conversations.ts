@@ -109,6 +109,11 @@ function olderChats(listings: Listing[]): Chat[] {
 }
 
 export function seedConversations(listings: Listing[], now: number, nextId: NextId): Conversation[] {
-  const standard = [...chats, ...olderChats(listings)].map((chat) => conversationOf(chat, listings, now, nextId))
+  // What she still finds on the list is mostly new to her.
+  const taken = listings.filter(({status}) => status === 'pickup_arranged')
+  const standard = [
+    ...chats.map((chat) => conversationOf(chat, listings, now, nextId)),
+    ...olderChats(taken).map((chat) => conversationOf(chat, taken, now, nextId)),
+  ]
   return [partyOf(now, nextId), ...standard.filter((conversation) => conversation !== undefined)]
 }

@@ -60,6 +60,15 @@ function tagsOf({kind, entry: [title]}: Offer, random: Random) {
   return kind.section === 'borrow' && random.chance(0.4) ? [random.pick(BORROW_TAGS)] : []
 }
 
+/** All of it in one picture, then each thing by itself. Some of those who look for something have no picture of it. */
+function photosOf({kind, entry: [, , scene]}: Offer, id: number) {
+  if (kind.section.startsWith('wanted') && id % 3 === 0) return []
+  const [stage, things = ''] = scene.split(': ')
+  const parts = things.split(' ')
+  const closer = parts.length > 1 ? parts.map((part) => `${stage}: ${part}`) : []
+  return [scene, ...closer].map((one) => pictureUid(one, id))
+}
+
 function listingOf(
   offer: Offer,
   id: number,
@@ -69,7 +78,7 @@ function listingOf(
   random: Random,
 ): Listing {
   const {kind, entry} = offer
-  const [title, description, picture, price = 0] = entry
+  const [title, description, , price = 0] = entry
   const isFood = kind.section === 'food' || kind.section === 'wanted_food'
   const since = now - seen.age
   const isKeeper = kind.section === 'food' && random.chance(0.12)
@@ -97,7 +106,7 @@ function listingOf(
     items: random.int(1, 4),
     pickupUsers: [],
     tags: tagsOf(offer, random),
-    photos: [pictureUid(picture, id)],
+    photos: photosOf(offer, id),
     likes: new Set(Array.from({length: Math.floor(9 * random() ** 2)}, () => random.int(2, 60))),
     impressions: random.int(3, 340),
   }

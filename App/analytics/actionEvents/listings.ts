@@ -80,7 +80,7 @@ export const listingEvents: Rows = {
       type: 'article',
       article_id: payload?.articleId,
       article_section: sectionOf(payload?.subcategory),
-      collection_id: payload?.collection,
+      collection_id: payload?.collectionId,
       destination: payload?.isNextDoor ? 'nextdoor' : 'other',
     }),
   [ACTION_TYPES.ARTICLE_TOGGLE_LIKE_SUCCESS]: ({payload}, {distinct_id}) => {

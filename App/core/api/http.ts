@@ -1,4 +1,5 @@
 import {isWeb} from '@/platform/checks'
+import {within} from '../wait'
 
 export const HTTP_METHODS = {POST: 'POST', PUT: 'PUT', DELETE: 'DELETE', GET: 'GET', PATCH: 'PATCH'} as const
 
@@ -40,11 +41,19 @@ async function labelBoundary(request: Request) {
   request.headers.set(CONTENT_TYPE, `${MULTIPART_FORM_DATA}; boundary=${firstLine.slice(2)}`)
 }
 
-/** Sends a request. Every way in which it can fail to arrive rejects with the message `NETWORK_ERROR`. */
+/** A reply that has not begun by then is not coming: nobody should look at a placeholder for ever. */
+const TIME_OUT_MS = 30_000
+
+/**
+ * Sends a request. Every way in which it can fail to arrive, or to be answered in time, rejects with the message
+ * `NETWORK_ERROR`.
+ */
 export async function send(request: Request): Promise<Response> {
   if (isWeb()) await labelBoundary(request)
+  // Only what is read may be given up: whoever sends something must not be told that it failed when it may arrive.
+  const isRead = request.method === HTTP_METHODS.GET
   try {
-    return await fetch(request)
+    return await (isRead ? within(TIME_OUT_MS, (signal) => fetch(request, {signal})) : fetch(request))
   } catch (failure) {
     if (request.signal?.aborted) throw failure
     throw new TypeError(NETWORK_ERROR, {cause: failure})

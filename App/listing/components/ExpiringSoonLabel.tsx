@@ -7,7 +7,8 @@ import {LabelSize, ListingLabel} from './ListingLabel'
 const {fontSizes} = metrics
 const CLOCK_SIDES: Record<LabelSize, number> = {small: fontSizes.tiny, large: fontSizes.normal, xlarge: fontSizes.large}
 
-const faces = {
+/** The colours of what tells that a listing is about to end. */
+export const expiringFaces = {
   rescueMe: {background: colors.base.greySoft, color: colors.core.primary},
   // On the red's own tint, letters this small would be hard to read.
   expiringSoon: {background: colors.base.white, color: colors.system.errorBackground},
@@ -23,7 +24,7 @@ export function ExpiringSoonLabel({isFood, labelSize = LabelSize.SMALL}: Expirin
   const {t} = useTranslator()
   const face = isFood ? 'rescueMe' : 'expiringSoon'
   return (
-    <ListingLabel labelSize={labelSize} icon={CLOCK} iconSide={CLOCK_SIDES[labelSize]} tinted {...faces[face]}>
+    <ListingLabel labelSize={labelSize} icon={CLOCK} iconSide={CLOCK_SIDES[labelSize]} tinted {...expiringFaces[face]}>
       {t(`components.expiringSoonLabel.${face}`)}
     </ListingLabel>
   )

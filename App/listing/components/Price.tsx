@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native'
-import {conversionOf, formatPrice, GBP} from '@/core/format/money'
 import {useSelector} from '@/core/store/hooks'
 import {Text, type TextProps} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
 import {readArticles} from '../state/article'
+import {getPrice} from '../state/price'
 
 interface PriceProps extends Pick<TextProps, 'color' | 'size' | 'weight'> {
   articleId: number
@@ -13,12 +13,12 @@ interface PriceProps extends Pick<TextProps, 'color' | 'size' | 'weight'> {
 /** What a listing costs; nothing for one that is free. */
 export function Price({articleId, color = 'white', size = 'small', weight, noBackgroundStyles}: PriceProps) {
   const value = useSelector((state) => readArticles(state, 'items', articleId, 'value'))
-  if (!value?.price) return null
-  const currency = value.currency || GBP
+  const price = getPrice(value)
+  if (!price) return null
   return (
     <View style={!noBackgroundStyles && styles.badge}>
       <Text color={color} size={size} weight={weight}>
-        {formatPrice(value.price / conversionOf(currency), currency)}
+        {price}
       </Text>
     </View>
   )

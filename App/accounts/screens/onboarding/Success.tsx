@@ -2,6 +2,7 @@ import {useEffect} from 'react'
 import {StatusBar} from 'react-native'
 import {useTexts} from '@/core/i18n/t'
 import {useDispatch} from '@/core/store/hooks'
+import {openKeptLink} from '@/navigation/keptLink'
 import {redirectToBrowse} from '@/navigation/redirects/articles'
 import {Button} from '@/ui/Button'
 import {Neighbours} from '../../components/Neighbours'
@@ -22,6 +23,7 @@ export function Success() {
   const redirectToFirstScene = () => {
     dispatch(trackOnboardingRoute(NEW_ONBOARDING))
     dispatch(redirectToBrowse())
+    dispatch(openKeptLink())
   }
   return (
     <SafeScroll centred footer={<Button onPress={redirectToFirstScene}>{t('button')}</Button>}>
