@@ -51,6 +51,13 @@ async function callService(path: string, body?: object) {
   return response.headers.get('content-type')?.includes('json') ? response.json() : response.text()
 }
 
+/** The last e-mail or text message that the service has sent. */
+export async function newestMail() {
+  const [mail] = (await callService('/outbox.json')) as {to: string; link?: string; code?: string}[]
+  if (!mail) throw new Error('No mail has been sent')
+  return {link: '', code: '', ...mail}
+}
+
 /** Ends a journey that goes round in circles while there is still a page to take a picture of. */
 const tooLong = async () => {
   await setTimeout(LIMIT, undefined, {ref: false})
@@ -66,6 +73,9 @@ export function journey(name: string, walk: (visit: Visit) => Promise<void>, opt
     page.setDefaultTimeout(15_000)
     const problems: string[] = []
     page.on('pageerror', (error) => problems.push(String(error)))
+    // What fails to draw is caught by the app, which leaves the reason in the browser's log.
+    const complaints: string[] = []
+    page.on('console', (message) => message.type() === 'error' && complaints.push(message.text()))
     try {
       const open = async (path = '/') => void (await page.goto(servers.url + path))
       await Promise.race([walk({page, context, problems, service: callService, open}), tooLong()])
@@ -74,7 +84,7 @@ export function journey(name: string, walk: (visit: Visit) => Promise<void>, opt
     } catch (error) {
       const picture = `dist/failures/${name.replace(/\W+/g, '-')}.png`
       await page.screenshot({path: picture}).catch(() => {})
-      console.error(`See ${picture}`)
+      console.error([`See ${picture}`, ...complaints.slice(-5)].join('\n'))
       throw error
     } finally {
       await context.close()

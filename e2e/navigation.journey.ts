@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict'
-import {DESKTOP, journey, signIn, type Visit} from './harness.ts'
+import {DESKTOP, journey, newestMail, signIn, type Visit} from './harness.ts'
 
 const button = ({page}: Visit, name: string) => page.getByRole('button', {name, exact: true})
 const tab = ({page}: Visit, name: string) => page.getByRole('tab', {name})
@@ -124,8 +124,8 @@ journey('a login link replaces whoever is signed in, and its token stays nowhere
   await page.locator('input[type=email]').fill('beth@tavo.example')
   await button(visit, 'E-mail me a login link').click()
   await page.getByText('Check your e-mail').first().waitFor()
-  const [mail] = (await visit.service('/outbox.json')) as {link: string}[]
-  const path = new URL(mail?.link ?? '').pathname
+  const {link} = await newestMail()
+  const path = new URL(link).pathname
   const token = path.replace('/login/', '')
   assert.ok(token.length > 10)
 

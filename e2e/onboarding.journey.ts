@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict'
-import {ANA, DESKTOP, journey, signIn, type Visit} from './harness.ts'
+import {ANA, DESKTOP, journey, newestMail, signIn, type Visit} from './harness.ts'
 
 const {password} = ANA
 
@@ -8,12 +8,6 @@ const says = ({page}: Visit, text: string | RegExp) => page.getByText(text).last
 const field = ({page}: Visit, name: string | RegExp) => page.getByRole('textbox', {name})
 const browse = ({page}: Visit) => page.getByRole('tab', {name: 'Messages'}).waitFor()
 const fail = ({service}: Visit, route: string) => service('/test/refuse', {route, status: 500})
-
-async function newestMail({service}: Visit) {
-  const [mail] = (await service('/outbox.json')) as {link?: string; code?: string}[]
-  assert.ok(mail)
-  return mail
-}
 
 async function fillSignUp(visit: Visit) {
   await visit.open('/sign-up')
@@ -56,7 +50,7 @@ journey(
     await press(visit, /without a password/)
     await press(visit, /e-mail me a login link/)
     await says(visit, 'Check your e-mail')
-    const {link = ''} = await newestMail(visit)
+    const {link} = await newestMail()
     await visit.page.goto(link)
     await settleIn(visit)
   },
@@ -125,7 +119,7 @@ for (const way of ['SMS', 'WhatsApp'])
     await code.fill('000000')
     await press(visit, 'Verify')
     await says(visit, 'Incorrect or expired code')
-    await code.fill((await newestMail(visit)).code ?? '')
+    await code.fill((await newestMail()).code)
     await press(visit, 'Verify')
     await says(visit, 'Your phone number is verified!')
     await press(visit, 'Done')

@@ -1,22 +1,11 @@
 import assert from 'node:assert/strict'
-import {ANA, DESKTOP, journey, signIn, type Visit} from './harness.ts'
+import {ANA, DESKTOP, journey, newestMail, signIn, type Visit} from './harness.ts'
 
 const button = ({page}: Visit, name: string) => page.getByRole('button', {name, exact: true})
 const email = ({page}: Visit) => page.locator('input[type=email]:visible').last()
 const password = ({page}: Visit) => page.locator('input[type=password]')
 const says = ({page}: Visit, text: string | RegExp) => page.getByText(text).first().waitFor()
 const isSignedIn = ({page}: Visit) => page.getByRole('tab', {name: 'Messages'}).waitFor()
-
-interface Mail {
-  to: string
-  link?: string
-}
-
-async function newestMail({service}: Visit) {
-  const [mail] = (await service('/outbox.json')) as Mail[]
-  assert.ok(mail?.link)
-  return {to: mail.to, link: mail.link}
-}
 
 async function startSignUp(visit: Visit, address: string) {
   await visit.open()
@@ -48,7 +37,7 @@ journey('a login link logs in once, and then says that it is used up', async (vi
   await email(visit).fill(ANA.email)
   await button(visit, 'E-mail me a login link').click()
   await says(visit, 'Check your e-mail')
-  const {to, link} = await newestMail(visit)
+  const {to, link} = await newestMail()
   assert.equal(to, ANA.email)
   await visit.page.goto(link)
   await isSignedIn(visit)
@@ -63,7 +52,7 @@ journey('a login link logs in once, and then says that it is used up', async (vi
   await email(visit).fill(ANA.email)
   await button(visit, 'Send me a new link').click()
   await says(visit, 'Check your e-mail')
-  assert.notEqual((await newestMail(visit)).link, link)
+  assert.notEqual((await newestMail()).link, link)
 })
 
 journey('a wrong password is told, keeps what was typed and can be forgotten', async (visit) => {
@@ -84,7 +73,7 @@ journey('a wrong password is told, keeps what was typed and can be forgotten', a
   await says(visit, `We sent a password reset email to '${ANA.email}'`)
   await button(visit, 'Got it').click()
 
-  const {to, link} = await newestMail(visit)
+  const {to, link} = await newestMail()
   assert.equal(to, ANA.email)
   await visit.page.goto(link)
   await password(visit).fill('a-new-password')
@@ -115,7 +104,7 @@ journey('a newcomer signs up without a password and comes in by the link', async
   await visit.page.getByRole('checkbox').click()
   await button(visit, 'Join and e-mail me a login link').click()
   await says(visit, 'Check your e-mail')
-  await visit.page.goto((await newestMail(visit)).link)
+  await visit.page.goto((await newestMail()).link)
   await says(visit, 'Hi, Nora!')
 })
 

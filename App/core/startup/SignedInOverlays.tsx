@@ -1,3 +1,5 @@
+// They may be there before the first screen is, which brings the same texts.
+import '@/core/i18n/featureTexts'
 import {ItemCreateOverlay} from '@/creation/components/ItemCreateOverlay'
 import {NewbieDescriptionModal} from '@/profiles/components/NewbieDescriptionModal'
 import {PointsModal} from '@/progress/components/PointsModal'
