@@ -3,14 +3,11 @@ import type {Page} from 'playwright-core'
 import {ANA, DESKTOP, journey, signIn, type Visit} from './harness.ts'
 
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true})
-const cards = (page: Page) => page.getByTestId('flatlist').getByRole('link')
+const peaches = (page: Page) => page.getByTestId('flatlist').getByRole('link', {name: 'Peaches, slightly bruised'})
 
-/** What the first card is called. */
-const titleOfFirst = async (page: Page) => (await cards(page).first().getAttribute('aria-label')) ?? ''
-
-/** From the list to its first listing, and the menu of reasons to report it. */
+/** From the list to a listing, and the menu of reasons to report it. */
 async function openMenu({page}: Visit) {
-  await cards(page).first().click()
+  await peaches(page).click()
   await button(page, 'Report this listing').press('Enter')
   await page.getByRole('dialog').getByText('Why are you reporting this?').waitFor()
 }
@@ -21,7 +18,6 @@ for (const [window, viewport] of Object.entries({phone: undefined, desktop: DESK
     async (visit) => {
       const {page, service} = visit
       await signIn(visit)
-      const reported = page.getByTestId('flatlist').getByRole('link', {name: await titleOfFirst(page)})
       await openMenu(visit)
       await button(page, 'Other').press('Enter')
 
@@ -38,7 +34,7 @@ for (const [window, viewport] of Object.entries({phone: undefined, desktop: DESK
       await button(page, 'Report this listing').waitFor()
       await page.goBack()
       await button(page, 'Refresh').click()
-      await reported.waitFor({state: 'detached'})
+      await peaches(page).waitFor({state: 'detached'})
     },
     viewport && {viewport},
   )
@@ -64,7 +60,7 @@ journey('reasons lead on to closer ones, and a report that fails thanks nobody',
 journey('whoever has picked up their share is told so, and can still ask for other things', async (visit) => {
   const {page} = visit
   await signIn(visit, {...ANA, email: 'quota@tavo.example'})
-  await cards(page).first().click()
+  await peaches(page).click()
   await button(page, 'Request this').press('Enter')
   await page.getByRole('heading', {name: 'You’ve picked up 200 free listings!'}).waitFor()
   await page.keyboard.press('Escape')
