@@ -30,6 +30,12 @@ export const NoticeOverlay = ({visible, toggle, title, body, buttonText, overlay
 )
 
 const styles = StyleSheet.create({
-  content: {alignItems: 'center', gap: metrics.spacing, paddingHorizontal: metrics.oneAndAHalfSpacing},
+  content: {
+    alignItems: 'center',
+    gap: metrics.spacing,
+    paddingTop: metrics.oneAndAHalfSpacing,
+    // Clear of the button that closes it.
+    paddingHorizontal: metrics.tripleSpacing,
+  },
   picture: {width: 260, height: 180},
 })

@@ -10,6 +10,7 @@ import {keyboardOffset, SafeKeyboardAvoid} from '@/ui/KeyboardSafeView'
 import {MessageThread} from '../components/thread/MessageThread'
 import {RequestArticle} from '../components/thread/RequestArticle'
 import {useThreadHeader} from '../components/thread/useThreadHeader'
+import {useWayBack} from '../components/thread/useWayBack'
 
 /** A conversation, or the request that begins one. */
 export function Messages() {
@@ -17,6 +18,7 @@ export function Messages() {
   const navigation = useNavigation<NavigationProp<ParamList, 'Messages'>>()
   const dispatch = useDispatch()
   useThreadHeader(conversationId, articleId)
+  useWayBack()
   useEffect(pausePreviousNextButtons, [])
   const headerHeight = useHeaderHeight()
 

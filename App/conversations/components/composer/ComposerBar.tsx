@@ -108,6 +108,7 @@ export function ComposerBar({text, onChangeText, onSend, isSending = false, ...p
               icon={SEND_BLACK}
               accessibilityLabel={isSending ? t('sending') : t('send')}
               disabled={isSending}
+              isBusy={isSending}
               onPress={send}
             />
           ) : null}
