@@ -6,6 +6,7 @@ import {measureMap} from './bench/map.ts'
 import {measureMerging} from './bench/merging.ts'
 import {LISTS, measureEverydayScrolling, measureScrolling, ROWS} from './bench/scrolling.ts'
 import {measureStarting} from './bench/starting.ts'
+import {MESSAGES, measureThread} from './bench/thread.ts'
 import {visit} from './bench/visit.ts'
 import {buildWeb} from './lib/buildWeb.ts'
 import {firstLoad, recordedLoad, recordLoad} from './lib/firstLoad.ts'
@@ -53,6 +54,15 @@ const MEASUREMENTS: Record<string, () => Promise<void>> = {
       compare('Elements at once, at most', app.nodes, bare.nodes, '')
       line('Memory before and after', `${app.before.toFixed(0)}, ${app.after.toFixed(0)} MB`)
     }
+  },
+
+  async thread() {
+    const {app, plain} = await visit(measureThread)
+    title(`${MESSAGES.toLocaleString('en')} messages`, 'all at once')
+    line('From the inbox to the newest ones', `${app.opening.toFixed(0)} ms`)
+    compareFrames(app, plain)
+    compare('One more message: work', app.writing, plain.writing, 'ms', 1)
+    compare('One more message: rows that change', app.redrawn, plain.redrawn, '')
   },
 
   async map() {
