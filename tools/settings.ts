@@ -66,6 +66,7 @@ export const appSettings: Record<keyof EnvironmentSettings, Setting> = {
   ANDROID_APP_ID: pattern('an Android package name', /^\w+(\.\w+)+$/),
   RATING_FALLBACK_URL: address(),
   UPGRADE_LINK: address(),
+  VIDEO_PAGES_URL: addressOrPath(),
   PRODUCTION_WEB_HOST: host,
   STAGING_WEB_HOST: host,
   SHARE_LINK_HOST: host,

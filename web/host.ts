@@ -34,6 +34,8 @@ const SECURITY_HEADERS = {
     "img-src 'self' data: blob: https:",
     "media-src 'self' blob: https:",
     "connect-src 'self' blob: https:",
+    // The guide's videos are pages of the web site.
+    "frame-src 'self' https:",
     "object-src 'none'",
     "base-uri 'none'",
     "form-action 'self'",

@@ -53,6 +53,7 @@ const signedInPages: Record<string, string | string[]> = {
   [ROUTES.ARTICLE_SEARCH]: LINK_PATHS.SEARCH,
   [ROUTES.ARTICLES_MAP]: 'map',
   [ROUTES.ARTICLE_CREATE]: 'new-listing',
+  [ROUTES.ARTICLE_EDIT]: 'edit-listing',
   [ROUTES.BUSINESS_INFORMATION]: 'businesses',
   [ROUTES.CLAIM_COLLECTION]: 'claim-a-collection',
   [ROUTES.CHALLENGE_DETAIL]: 'challenges/:id',

@@ -9,6 +9,8 @@ import type {DRAWER_ROUTE_NAMES, ROUTE_NAMES} from './routeNames'
  */
 export interface RouteParams {
   // Listings
+  /** From the form, choosing a slot leads back to it. */
+  ArticleChooseCollection: {allowBackNavigation?: boolean}
   ArticleCreateType: {articleCategory?: string}
   ArticleDetails: {id: number; fromNotification?: boolean}
   ArticleDetailsMap: {id: number}

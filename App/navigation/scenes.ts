@@ -6,6 +6,7 @@ import {NotAvailableYet} from './screens/NotAvailableYet'
 /** Every screen of the app. */
 export const SCENES = {
   ActivityStream: NotAvailableYet,
+<<<<<<< HEAD
   ArticleCreate: NotAvailableYet,
   ArticleCreateDisclaimer: NotAvailableYet,
   ArticleCreateLocation: NotAvailableYet,
@@ -13,19 +14,31 @@ export const SCENES = {
   ArticleDetails: screen(() => import('@/listing/screens/ArticleDetails'), 'ArticleDetails'),
   ArticleDetailsMap: screen(() => import('@/listing/screens/ArticleDetailsMap'), 'ArticleDetailsMap'),
   ArticleFoodType: NotAvailableYet,
+=======
+  ArticleCreate: screen(() => import('@/creation/screens/ArticleCreate'), 'ArticleCreate'),
+  ArticleCreateDisclaimer: screen(
+    () => import('@/creation/screens/ArticleCreateDisclaimer'),
+    'ArticleCreateDisclaimer',
+  ),
+  ArticleCreateLocation: screen(() => import('@/creation/screens/ArticleCreateLocation'), 'ArticleCreateLocation'),
+  ArticleCreateType: screen(() => import('@/creation/screens/ArticleCreateType'), 'ArticleCreateType'),
+  ArticleDetails: NotAvailableYet,
+  ArticleDetailsMap: NotAvailableYet,
+  ArticleFoodType: screen(() => import('@/creation/screens/ArticleFoodType'), 'ArticleFoodType'),
+>>>>>>> f922f92 (Let people list what they give, sell, lend and seek: the menu, the form with all its fields, collection slots, and the guide)
   ArticleOffer: NotAvailableYet,
   ArticleSearch: screen(() => import('@/discovery/screens/ArticleSearch'), 'ArticleSearch'),
   ArticlesMap: screen(() => import('@/discovery/screens/ArticlesMap'), 'ArticlesMap'),
   BadgeInformation: NotAvailableYet,
   Badges: NotAvailableYet,
   Browse: screen(() => import('@/discovery/screens/Browse'), 'Browse'),
-  BusinessInformation: NotAvailableYet,
+  BusinessInformation: screen(() => import('@/creation/screens/BusinessInformation'), 'BusinessInformation'),
   ChallengeConfirm: NotAvailableYet,
   ChallengeDetail: NotAvailableYet,
   Challenges: NotAvailableYet,
   CheckEmail: screen(() => import('@/accounts/screens/CheckEmail'), 'CheckEmail'),
-  ChooseCollection: NotAvailableYet,
-  ClaimCollection: NotAvailableYet,
+  ChooseCollection: screen(() => import('@/creation/screens/ChooseCollection'), 'ChooseCollection'),
+  ClaimCollection: screen(() => import('@/creation/screens/ClaimCollection'), 'ClaimCollection'),
   CommunityImpact: NotAvailableYet,
   ConversationInformation: screen(
     () => import('@/conversations/screens/ConversationInformation'),
@@ -38,7 +51,7 @@ export const SCENES = {
   EventEdit: NotAvailableYet,
   Feed: NotAvailableYet,
   ForgottenPassword: screen(() => import('@/accounts/screens/ForgottenPassword'), 'ForgottenPassword'),
-  Guide: NotAvailableYet,
+  Guide: screen(() => import('@/profiles/screens/Guide'), 'Guide'),
   HelpCentre: NotAvailableYet,
   Landing,
   Launch,

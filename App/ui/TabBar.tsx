@@ -6,6 +6,7 @@ import {Image} from './Image'
 import {ICON_CONVERSATIONS, ICON_CONVERSATIONS_ACTIVE, ICON_FOOD, ICON_FOOD_ACTIVE} from './images'
 import {chooseByArrows, pressOnSpace} from './keyboard'
 import {Layout} from './Layout'
+import type {Picture} from './picture'
 import {Text} from './Text'
 import {colors} from './theme/colors'
 import {metrics} from './theme/metrics'
@@ -15,12 +16,14 @@ const icons = {
   conversations: {active: ICON_CONVERSATIONS_ACTIVE, inactive: ICON_CONVERSATIONS},
 }
 
+const pictures = (icon: NonNullable<TabProps['icon']>) => (typeof icon === 'string' ? icons[icon] : icon)
+
 interface TabProps {
   /** The label. */
   children: string
   /** What the bar shows below itself while this tab is the current one. */
   content?: ReactNode
-  icon?: keyof typeof icons
+  icon?: keyof typeof icons | {active: Picture; inactive: Picture}
   onSelect?: () => void
   small?: boolean
   /** Set by the bar, as is `onPress`. */
@@ -50,7 +53,7 @@ export const Tab = memo(function Tab({children, icon, small = false, active = fa
       {...pressOnSpace(press.onPress)}
       style={[small ? tabStyles.small : tabStyles.regular, {borderBottomColor: active ? primary : white}]}
     >
-      {icon && <Image source={icons[icon][active ? 'active' : 'inactive']} resizeMode="contain" style={iconStyle} />}
+      {icon && <Image source={pictures(icon)[active ? 'active' : 'inactive']} resizeMode="contain" style={iconStyle} />}
       <Text
         size={small ? 'normal' : 'small'}
         weight={small ? 'bold' : 'medium'}

@@ -16,6 +16,7 @@ import outbox from './outbox.ts'
 import places from './places.ts'
 import reports from './reports.ts'
 import requests from './requests.ts'
+import site from './site.ts'
 import storage from './storage.ts'
 import test from './test.ts'
 import users from './users.ts'
@@ -41,6 +42,7 @@ export const families = [
   places,
   reports,
   requests,
+  site,
   storage,
   test,
   users,

@@ -28,6 +28,8 @@ export interface EnvironmentSettings {
   /** Where the rating prompt leads when neither the prompt nor the store page can be opened. */
   RATING_FALLBACK_URL: string
   UPGRADE_LINK: string
+  /** Where the pages with the guide's videos lie. */
+  VIDEO_PAGES_URL: string
   /** Host names, without scheme or path. */
   PRODUCTION_WEB_HOST: string
   STAGING_WEB_HOST: string
@@ -57,5 +59,6 @@ export const EnvironmentConfig: EnvironmentSettings & {__TEST__: boolean} = {
   GEOLOCATION_URL: absolute(built.GEOLOCATION_URL),
   PLACES_URL: absolute(built.PLACES_URL),
   MAP_TILES_URL: absolute(built.MAP_TILES_URL),
+  VIDEO_PAGES_URL: absolute(built.VIDEO_PAGES_URL),
   __TEST__: process.env.NODE_ENV === 'test',
 }

@@ -8,6 +8,7 @@ import creation from '@/creation/texts'
 import discovery from '@/discovery/texts'
 import events from '@/events/texts'
 import listing from '@/listing/texts'
+import type guide from '@/profiles/guideTexts'
 import profiles from '@/profiles/texts'
 import progress from '@/progress/texts'
 import reporting from '@/reporting/texts'
@@ -29,7 +30,7 @@ export const featureTexts = [
 ] as const
 
 /** Tables that a single screen brings along. */
-export type LaterTexts = typeof countries
+export type LaterTexts = typeof countries | typeof guide
 
 // Loaded together with the signed-in screens, so that the first page stays small.
 addTexts(...featureTexts)

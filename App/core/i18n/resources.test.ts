@@ -1,6 +1,9 @@
 import {readdirSync, readFileSync} from 'node:fs'
 import {join} from 'node:path'
-import i18next from './i18n'
+import guide from '@/profiles/guideTexts'
+import i18next, {addTexts} from './i18n'
+
+addTexts(guide)
 
 const NAMESPACES = Object.keys(i18next.getResourceBundle('en', 'translation')).join('|')
 const KEY = new RegExp(`['"]((?:${NAMESPACES})(?:\\.\\w+)+)['"]`, 'g')

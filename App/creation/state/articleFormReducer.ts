@@ -31,6 +31,17 @@ const errorPaths = (form: Slice) => ({
 /** The members of the form that can be wrong. */
 export type ErrorKey = keyof ReturnType<typeof errorPaths>
 
+/** Marks exactly the given members as wrong. */
+const withErrors = (form: Slice, errors: {[Key in ErrorKey]?: string}) =>
+  Object.entries(errorPaths(form)).reduce(
+    (result, [member, path]) => result.setIn(path, errors[member as ErrorKey] ?? null),
+    form,
+  )
+
+export const isWrong = (form: Slice, members: readonly ErrorKey[]) =>
+  members.some((member) => form.getIn(errorPaths(form)[member]))
+export const isAnyWrong = (form: Slice) => isWrong(form, Object.keys(errorPaths(form)) as ErrorKey[])
+
 const holdsStoredListing = (form: Slice) => Number(form.get('id')) > 0
 
 /** The listing form. It survives a restart, with everything that has been entered. */
@@ -39,15 +50,11 @@ export const articleFormReducer = createReducer<Slice>(initialState, {
   [ACTION_TYPES.ARTICLE_EDIT_SETUP]: (form, {payload}) =>
     // Only a copy shows the pictures of the listing that it was made from.
     mergeReply(initialState, {...payload, clonedArticleId: payload.isCloning ? form.get('clonedArticleId') : null}),
-  [ACTION_TYPES.ARTICLE_CREATE_FAIL]: (form, {payload}) =>
-    Object.entries(errorPaths(form)).reduce(
-      (result, [member, path]) => result.setIn(path, payload[member as ErrorKey] ?? null),
-      form,
-    ),
+  [ACTION_TYPES.ARTICLE_CREATE_FAIL]: (form, {payload}) => withErrors(form, payload),
   [ACTION_TYPES.ARTICLE_CREATE_OPEN]: (form, {payload: {category, clearData}}) => {
     if (!holdsStoredListing(form) && !clearData) {
       const {preview, photos} = newForm.photo
-      return mergeReply(form, {category, photo: {preview, photos}})
+      return mergeReply(withErrors(form, {}), {category, photo: {preview, photos}})
     }
     const listItemFor = DEFAULT_EXPIRY_BY_SUBCATEGORY[category as Subcategory] ?? newForm.listItemFor
     return initialState.merge({category, listItemFor, collectionSlot: form.get('collectionSlot')})

@@ -37,3 +37,6 @@ export function mapArticleServerErrors(refusal?: Refusal): FormErrors {
   }
   return Object.fromEntries(Object.entries(codes).filter(([, code]) => code))
 }
+
+/** The number that a code ends with. */
+export const numberBehind = (code: string) => Number(code.slice(code.lastIndexOf('-') + 1))

@@ -27,7 +27,7 @@ const log = logger('app:hooks:action-button')
 const links = ACTION_BUTTON_PROTOCOL.internalLink
 
 /** The first post is preceded by the forum's charter. */
-const createStory: Thunk = (dispatch, getState) => {
+export const createStory: Thunk = (dispatch, getState) => {
   const events = readAccount(getState(), 'events') ?? []
   const hasAgreed = events.some(({name}) => name === STORY_CREATE_CHARTER_V1)
   dispatch(hasAgreed ? redirectToStoryCreate() : redirectToStoryCreateCharter())

@@ -1,8 +1,10 @@
+import {StackActions} from '@react-navigation/native'
 import {browseDefaultSection} from '@/core/config/featureFlags'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {isBrowse, isMap, SceneView} from '@/listing/state/kinds'
+import {navigationService} from '../navigationService'
 import {DRAWER_ROUTE_NAMES, ROUTE_NAMES, STACK_NAMES} from '../routeNames'
-import {dispatching, redirect, redirectToTab} from './redirect'
+import {dispatching, log, noOperation, redirect, redirectToTab} from './redirect'
 
 type Id = number | string
 
@@ -49,6 +51,12 @@ export function redirectToArticleCreate({category = 'free_food', clearData = fal
 export const redirectToArticleCreateType = ({articleCategory = 'free'}: {articleCategory?: string} = {}) =>
   redirect(ROUTE_NAMES.ARTICLE_CREATE_TYPE, {articleCategory})
 export const redirectToArticleChooseCollection = () => redirect(ROUTE_NAMES.ARTICLE_CHOOSE_COLLECTION, {})
+/** From the form. The form may lie above a first visit to the slots, to which a plain redirect would go back. */
+export function redirectToChangeCollection() {
+  log(`Opening ${ROUTE_NAMES.ARTICLE_CHOOSE_COLLECTION}`)
+  navigationService.dispatch(StackActions.push(ROUTE_NAMES.ARTICLE_CHOOSE_COLLECTION, {allowBackNavigation: true}))
+  return noOperation
+}
 export const redirectToArticleCreateDisclaimer = () => redirect(ROUTE_NAMES.ARTICLE_CREATE_DISCLAIMER, {})
 export const redirectToArticleCreateLocation = () => redirect(ROUTE_NAMES.ARTICLE_CREATE_LOCATION, {})
 /** The form slice must hold the listing already. */

@@ -67,6 +67,7 @@ export default {
           pluralise_other: 'Please add at least {{count}} items',
         },
       },
+      pickupLocation: {blank: 'Please choose where people can pick it up'},
       price: {
         belowMinimum: 'The lowest price is {{minimum}}',
         blank: 'Price can not be blank',

@@ -1,0 +1,86 @@
+import {type NavigationAction, useFocusEffect, useNavigation} from '@react-navigation/native'
+import {is} from 'immutable'
+import {useCallback, useEffect, useRef} from 'react'
+import {useTexts} from '@/core/i18n/t'
+import {useDispatch, useSelector} from '@/core/store/hooks'
+import type {Thunk} from '@/core/store/types'
+import {ARTICLE_STATUS} from '@/listing/state/status'
+import {goBack} from '@/navigation/redirects/redirect'
+import {alert} from '@/platform/alert'
+import {onBackPress} from '@/platform/backHandler'
+import {type ArticleForm, readForm} from '../state/form'
+import {submitListing} from '../state/submitListing'
+
+/** What people enter. The rest of the form also changes by itself. */
+const ENTERED: readonly (keyof ArticleForm)[] = [
+  'photo',
+  'title',
+  'description',
+  'category',
+  'price',
+  'currency',
+  'items',
+  'tags',
+  'pickupTimes',
+  'pickupLocation',
+  'isDurationChosen',
+]
+
+/** A stored listing does not keep what was entered unless it is saved. A new one stays in the form until next time. */
+function useUnsaved() {
+  const before = useRef(useSelector(({article}) => article)).current
+  return useCallback(
+    (): Thunk<'inactive' | 'changed' | undefined> => (_dispatch, getState) => {
+      const {article} = getState()
+      const {id, status} = readForm(getState())
+      if (!id) return undefined
+      if (status === ARTICLE_STATUS.INACTIVE) return 'inactive'
+      return ENTERED.some((member) => !is(article.get(member), before.get(member))) ? 'changed' : undefined
+    },
+    [before],
+  )
+}
+
+interface Removal {
+  data: {action: NavigationAction}
+  preventDefault: () => void
+}
+
+/** Asks before what was entered for a stored listing is lost. */
+export function useLeaveQuestion() {
+  const t = useTexts('scenes.articleCreate')
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const unsaved = useUnsaved()
+  const isStored = useSelector((state) => Boolean(readForm(state, 'id')))
+
+  useEffect(() => {
+    const ask = ({data: {action}, preventDefault}: Removal) => {
+      // Whoever is signed out meanwhile must not be held back.
+      const reason = action.type === 'RESET' ? undefined : dispatch(unsaved())
+      if (reason === 'inactive')
+        alert('', t('makeArticleActiveModal.title'), [
+          {text: t('makeArticleActiveModal.no'), style: 'cancel'},
+          {text: t('makeArticleActiveModal.yes'), onPress: () => dispatch(submitListing())},
+        ])
+      if (reason !== 'changed') return
+      preventDefault()
+      alert('', t('unsaved.message'), [
+        {text: t('unsaved.stay'), style: 'cancel'},
+        {text: t('unsaved.leave'), style: 'destructive', onPress: () => navigation.dispatch(action)},
+      ])
+    }
+    return navigation.addListener('beforeRemove', ask)
+  }, [navigation, dispatch, unsaved, t])
+
+  // The browser's back button only asks when it goes back the way that the app's own buttons do.
+  useFocusEffect(
+    useCallback(() => {
+      if (!isStored) return undefined
+      return onBackPress(() => {
+        goBack()
+        return true
+      })
+    }, [isStored]),
+  )
+}

@@ -1,0 +1,90 @@
+import {ERROR_CODES, SERVER_ERROR_MESSAGES} from '@/core/api/errorCodes'
+import {t} from '@/core/i18n/t'
+import {logger} from '@/core/log'
+import type {Thunk} from '@/core/store/types'
+import {tellFailure} from '@/core/tellFailure'
+import {wait} from '@/core/wait'
+import {fetchArticles} from '@/discovery/state/fetchArticles'
+import {viewFromSubcategory} from '@/discovery/state/views'
+import type {SceneView} from '@/listing/state/kinds'
+import {navigationService} from '@/navigation/navigationService'
+import {redirectToArticleCreate, redirectToArticleEdit, redirectToBrowse} from '@/navigation/redirects/articles'
+import {redirectToSuccessModal} from '@/navigation/redirects/modals'
+import {redirectToSettingsUserArticles} from '@/navigation/redirects/settings'
+import {ROUTE_NAMES} from '@/navigation/routeNames'
+import {alert} from '@/platform/alert'
+import {successModalType} from '@/ui/success/successModalType'
+import {isAnyWrong} from './articleFormReducer'
+import {isUpdating, isUploading, readForm} from './form'
+import {save} from './save'
+
+const {NO_SELLING} = SERVER_ERROR_MESSAGES.article
+const log = logger('app:scenes:articleCreate')
+
+/** The service may need this long until its lists show what has just been saved. */
+const QUICK_ARTICLES_REPLICATION_DELAY = 4000
+
+/** Most often the listing stands in its list before the success screen is closed. */
+const refreshList =
+  (sceneView?: SceneView): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    for (const delay of [0, QUICK_ARTICLES_REPLICATION_DELAY]) {
+      await wait(delay)
+      await dispatch(fetchArticles({sceneView})).catch(() => log('Failed to load the list again'))
+    }
+  }
+
+/** Saves the form and leads on to where the listing now stands. */
+const saveAndLeave: Thunk<Promise<void>> = async (dispatch, getState) => {
+  const isUpdate = isUpdating(getState())
+  const sceneView = viewFromSubcategory[readForm(getState(), 'category')]
+  const meta = await dispatch(save())
+  dispatch(refreshList(sceneView))
+  if (isUpdate) redirectToSettingsUserArticles()
+  else {
+    if (navigationService.isCurrentRoute(ROUTE_NAMES.ARTICLE_EDIT)) navigationService.popToTop()
+    dispatch(redirectToBrowse({sceneView}))
+  }
+  redirectToSuccessModal({type: successModalType.ARTICLE_CREATE, meta})
+}
+
+const {user, message} = ERROR_CODES
+const FORMS: readonly (string | undefined)[] = [ROUTE_NAMES.ARTICLE_CREATE, ROUTE_NAMES.ARTICLE_EDIT]
+
+/** Says what no field says, and brings back a form that was left meanwhile. */
+const explain =
+  (code: unknown): Thunk =>
+  (_dispatch, getState) => {
+    // The verification is in front now.
+    if (code === user.NOT_VERIFIED) return
+    if (!FORMS.includes(navigationService.getCurrentRoute()?.name)) {
+      if (readForm(getState(), 'id')) redirectToArticleEdit()
+      else redirectToArticleCreate()
+    }
+    if (code === user.SUSPENDED) alert('', t('scenes.articleCreate.userSuspended'))
+    else if (code !== message.CLIENT && code !== NO_SELLING && !isAnyWrong(getState().article)) tellFailure()
+  }
+
+let running: Promise<unknown> | undefined
+
+const submit: Thunk<Promise<unknown>> = async (dispatch) => {
+  try {
+    await dispatch(saveAndLeave)
+  } catch (code) {
+    log('Failed to save the listing', code)
+    dispatch(explain(code))
+    return code
+  } finally {
+    running = undefined
+  }
+}
+
+/**
+ * Saves what the form holds, and resolves with the error code if that fails. However often and from wherever it is
+ * asked for, there is one save at a time, and so one listing.
+ */
+export const submitListing = (): Thunk<Promise<unknown>> => async (dispatch, getState) => {
+  if (isUploading(getState())) return alert('', t('scenes.articleCreate.photoIncomplete'))
+  running ??= dispatch(submit)
+  return running
+}

@@ -1,0 +1,160 @@
+import assert from 'node:assert/strict'
+import {readFileSync} from 'node:fs'
+import type {Page} from 'playwright-core'
+import {ANA, checkAccessible, DESKTOP, journey, signIn, type Visit} from './harness.ts'
+
+const CREATE = 'POST /api/v2/articles'
+const picture = readFileSync(new URL('../App/Assets/Guide/Share.jpg', import.meta.url))
+
+const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true})
+/** A row of a menu, by its first word. */
+const row = (page: Page, name: string) => page.getByRole('button', {name: new RegExp(`^${name}\\. `)})
+const field = (page: Page, name: string) => page.getByRole('textbox', {name})
+const save = (page: Page) => page.getByTestId('save')
+const listed = (page: Page, title: string) => page.getByTestId('flatlist').getByText(title)
+
+async function choose(page: Page, ...rows: string[]) {
+  await button(page, 'Add listing').click()
+  for (const name of rows) await row(page, name).click()
+}
+
+async function addPhoto(page: Page, name: string) {
+  const chooser = page.waitForEvent('filechooser')
+  await button(page, 'Add up to 10 images').click()
+  await (await chooser).setFiles([{name, mimeType: 'image/jpeg', buffer: picture}])
+  await page
+    .getByRole('button', {name: /^Remove photo/})
+    .last()
+    .waitFor()
+}
+
+async function write(page: Page, title: string) {
+  await field(page, 'Title').fill(title)
+  await field(page, 'Description').fill('Hardly used')
+}
+
+const closeSuccess = (page: Page) => button(page, 'Close').click()
+
+/** How often listings were sent, and arrived. */
+function countSaves({page}: Visit) {
+  const sent = {count: 0}
+  page.on('response', (response) => {
+    if (response.request().method() === 'POST' && response.url().endsWith('/v2/articles') && response.ok()) sent.count++
+  })
+  return sent
+}
+
+journey(
+  'give food away, through a refusal, a lost connection and a reload, and do it again with a copy',
+  async (visit) => {
+    const {page, service} = visit
+    await signIn(visit)
+    const saves = countSaves(visit)
+    await choose(page, 'Free', 'Food')
+    await save(page).click()
+    await page.getByText('You must add an image').waitFor()
+    await page.getByText('Title can not be blank').waitFor()
+    await checkAccessible(page)
+
+    await addPhoto(page, 'carrots.jpg')
+    await write(page, 'Carrots with their greens')
+    await field(page, 'Pick-up times').fill('Tonight')
+    await page.reload()
+    assert.equal(await field(page, 'Title').inputValue(), 'Carrots with their greens')
+    await save(page).click()
+    await page.getByText('Please add at least 1 item').waitFor()
+    await button(page, '3').click()
+
+    await service('/test/refuse', {route: CREATE, status: 503, times: 1})
+    await save(page).click()
+    await button(page, 'OK').click()
+    assert.equal(await field(page, 'Pick-up times').inputValue(), 'Tonight')
+    await service('/test/delay', {route: CREATE, ms: 800, times: 1})
+    await save(page).dblclick()
+    await page.getByText('“Carrots with their greens” is live!').waitFor()
+    assert.equal(saves.count, 1)
+
+    await button(page, 'Copy listing').click()
+    await field(page, 'Title').fill('More carrots')
+    await save(page).click()
+    await page.getByText('“More carrots” is live!').waitFor()
+    await closeSuccess(page)
+    await listed(page, 'More carrots').waitFor()
+    await listed(page, 'Carrots with their greens').waitFor()
+  },
+)
+
+journey('sell, lend and ask for things', async (visit) => {
+  const {page} = visit
+  await signIn(visit)
+
+  await choose(page, 'Sell')
+  await button(page, 'I understand').click()
+  await addPhoto(page, 'lamp.jpg')
+  await write(page, 'Reading lamp')
+  await field(page, 'Price').fill('0.2')
+  await button(page, '1').click()
+  await field(page, 'Pick-up times').fill('Weekends')
+  await save(page).click()
+  await page.getByText('The lowest price is £0.50').waitFor()
+  await field(page, 'Price').fill('12,50')
+  await save(page).click()
+  await closeSuccess(page)
+  await listed(page, 'Reading lamp').waitFor()
+
+  await choose(page, 'Lend')
+  await addPhoto(page, 'drill.jpg')
+  await write(page, 'Electric drill')
+  await page.getByText('who live within 2km').click()
+  await field(page, 'Lending info').fill('Three days')
+  await save(page).click()
+  await page.getByText('Please confirm this before you lend something').waitFor()
+  await page.getByRole('checkbox', {name: /I understand that/}).click()
+  await save(page).click()
+  await closeSuccess(page)
+  await listed(page, 'Electric drill').waitFor()
+
+  await choose(page, 'Wanted')
+  await addPhoto(page, 'pots.jpg')
+  await write(page, 'Plant pots')
+  await page.goBack()
+  await choose(page, 'Wanted')
+  await button(page, 'Carry on').click()
+  await page.getByLabel('Photo 1 of 1').waitFor()
+  await field(page, 'Pick-up times').fill('Any time')
+  await save(page).click()
+  await closeSuccess(page)
+  await listed(page, 'Plant pots').waitFor()
+})
+
+journey(
+  'list collected food for its slot, and change the slot on the way',
+  async (visit) => {
+    const {page} = visit
+    await signIn(visit, {...ANA, email: 'keeper@tavo.example'})
+    await choose(page, 'Free', 'Food', 'Collection')
+    await page.getByRole('radio', {name: /Corner Bakery/}).click()
+    await page.getByText('Remember this collection slot').click()
+    await button(page, 'Confirm').click()
+    await addPhoto(page, 'bread.jpg')
+    await write(page, 'Yesterday’s sourdough')
+    await button(page, '5').click()
+    await field(page, 'Pick-up times').fill('Until eight')
+    await page.getByText('Until midnight').waitFor()
+
+    await page.getByRole('link', {name: 'click here to change it'}).click()
+    await page.getByRole('radio', {name: /Greengrocer/}).click()
+    await button(page, 'Confirm').click()
+    await page.getByLabel('Photo 1 of 1').waitFor()
+    const saved = page.waitForResponse((response) => response.url().endsWith('/v2/articles'))
+    await save(page).click()
+    assert.equal((await (await saved).json()).collection.id, 2)
+    await closeSuccess(page)
+    await listed(page, 'Yesterday’s sourdough').waitFor()
+
+    // The slot is remembered.
+    await choose(page, 'Free', 'Food')
+    await page.getByText('Patel’s Greengrocer').waitFor()
+  },
+  {viewport: DESKTOP},
+)
