@@ -149,7 +149,7 @@ const styles = StyleSheet.create({
     height: metrics.web.navigationBarHeight - 1,
     paddingHorizontal: metrics.halfSpacing,
   },
-  way: {flex: 1, flexDirection: 'row', alignItems: 'center'},
+  way: {flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center'},
   heading: {marginLeft: metrics.halfSpacing, textTransform: 'capitalize'},
-  title: {flex: 1},
+  title: {flex: 1, minWidth: 0},
 })

@@ -3,6 +3,7 @@ import type {Translate} from '@/core/i18n/t'
 import {cardStyle, defaultNavigationOptions, navigationOptionsWithTitle as titled} from './headerOptions'
 import {Stack} from './rootStack'
 import {ROUTE_NAMES} from './routeNames'
+import {PageLayout} from './ScreenLayout'
 import {GROUP_SCREENS, SCENES} from './scenes'
 
 const overTheApp: StackNavigationOptions = {
@@ -49,6 +50,7 @@ const cards = (t: Translate) => (
     <Stack.Screen
       name={ROUTE_NAMES.GUIDE}
       component={SCENES.Guide}
+      layout={PageLayout}
       options={titled({...defaultNavigationOptions, title: t('scenes.guide.title'), headerShown: true})}
     />
     <Stack.Screen

@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     fontSize: metrics.fontSizes.normal,
     color: metrics.colors.dark,
   },
-  multiline: {maxHeight: metrics.input.maxHeight},
+  multiline: {maxHeight: metrics.input.maxHeight, paddingBottom: metrics.halfSpacing},
   errorRow: {
     flexDirection: 'row',
     alignItems: 'center',

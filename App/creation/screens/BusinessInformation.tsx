@@ -1,9 +1,9 @@
-import {StyleSheet} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import {useTexts} from '@/core/i18n/t'
 import {useDispatch} from '@/core/store/hooks'
 import {redirectToExternalUrl} from '@/navigation/redirects/external'
 import {Button} from '@/ui/Button'
-import {Card} from '@/ui/Card'
+import {Card, cardOutline} from '@/ui/Card'
 import {Image} from '@/ui/Image'
 import {Layout} from '@/ui/Layout'
 import type {Picture} from '@/ui/picture'
@@ -44,18 +44,21 @@ interface OfferProps {
 }
 
 const Offer = ({title, examples, button, onPress}: OfferProps) => (
-  <Card noSideMargins>
-    <Text size="medium" weight="bold" hexColor={colors.core.primary}>
-      {title}
-    </Text>
-    <Text size="small" color="grey" paragraph>
-      {examples}
-    </Text>
-    <Button onPress={onPress}>{button}</Button>
+  <Card flush noSideMargins>
+    <View style={[cardOutline, styles.offer]}>
+      <Text size="medium" weight="bold" hexColor={colors.core.primary}>
+        {title}
+      </Text>
+      <Text size="small" color="grey" paragraph>
+        {examples}
+      </Text>
+      <Button onPress={onPress}>{button}</Button>
+    </View>
   </Card>
 )
 
 const styles = StyleSheet.create({
   picture: {width: 198, height: 145, alignSelf: 'center', marginVertical: metrics.doubleSpacing},
+  offer: {padding: metrics.spacing},
   help: {marginTop: metrics.doubleSpacing},
 })

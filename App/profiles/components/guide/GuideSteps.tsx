@@ -53,7 +53,8 @@ export function GuideSteps() {
 const CIRCLE = 26
 /** The pieces of the line reach into each other, so that no gap shows. */
 const OVERLAP = -4
-const LINE_ENDS = 10
+/** Inside the first and the last circle. */
+const LINE_ENDS = metrics.oneAndAHalfSpacing
 // White numbers cannot be read on the light purple itself.
 const PURPLE = '#5B6BD6'
 

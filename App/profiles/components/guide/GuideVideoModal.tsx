@@ -45,7 +45,8 @@ const styles = StyleSheet.create({
   backdrop: {...StyleSheet.absoluteFill, backgroundColor: metrics.colors.grey, opacity: 0.9},
   frame: {
     flex: 1,
-    marginTop: metrics.quadrupleSpacing,
+    // Clear of the cross.
+    marginTop: metrics.quadrupleSpacing + metrics.spacing,
     marginHorizontal: metrics.spacing,
     marginBottom: metrics.doubleSpacing,
   },
