@@ -9,7 +9,19 @@ const SIGNED_OUT = [
   '/forgotten-password',
   '/new-password/token',
 ]
-const SIGNED_IN = ['/challenges', '/forum', '/conversations', '/activity', '/map', '/search', '/set-location']
+const SIGNED_IN = [
+  '/challenges',
+  '/new-listing',
+  '/guide',
+  '/businesses',
+  '/claim-a-collection',
+  '/forum',
+  '/conversations',
+  '/activity',
+  '/map',
+  '/search',
+  '/set-location',
+]
 
 async function checkEach(visit: Visit, paths: string[]) {
   for (const path of paths) {

@@ -8,7 +8,7 @@ const picture = readFileSync(new URL('../App/Assets/Guide/Share.jpg', import.met
 
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true})
 /** A row of a menu, by its first word. */
-const row = (page: Page, name: string) => page.getByRole('button', {name: new RegExp(`^${name}\\. `)})
+const row = (page: Page, name: string) => page.getByRole('button', {name: new RegExp(`^${name}\\b`)})
 const field = (page: Page, name: string) => page.getByRole('textbox', {name})
 const save = (page: Page) => page.getByTestId('save')
 const listed = (page: Page, title: string) => page.getByTestId('flatlist').getByText(title)

@@ -6,15 +6,6 @@ import {NotAvailableYet} from './screens/NotAvailableYet'
 /** Every screen of the app. */
 export const SCENES = {
   ActivityStream: NotAvailableYet,
-<<<<<<< HEAD
-  ArticleCreate: NotAvailableYet,
-  ArticleCreateDisclaimer: NotAvailableYet,
-  ArticleCreateLocation: NotAvailableYet,
-  ArticleCreateType: NotAvailableYet,
-  ArticleDetails: screen(() => import('@/listing/screens/ArticleDetails'), 'ArticleDetails'),
-  ArticleDetailsMap: screen(() => import('@/listing/screens/ArticleDetailsMap'), 'ArticleDetailsMap'),
-  ArticleFoodType: NotAvailableYet,
-=======
   ArticleCreate: screen(() => import('@/creation/screens/ArticleCreate'), 'ArticleCreate'),
   ArticleCreateDisclaimer: screen(
     () => import('@/creation/screens/ArticleCreateDisclaimer'),
@@ -22,10 +13,9 @@ export const SCENES = {
   ),
   ArticleCreateLocation: screen(() => import('@/creation/screens/ArticleCreateLocation'), 'ArticleCreateLocation'),
   ArticleCreateType: screen(() => import('@/creation/screens/ArticleCreateType'), 'ArticleCreateType'),
-  ArticleDetails: NotAvailableYet,
-  ArticleDetailsMap: NotAvailableYet,
+  ArticleDetails: screen(() => import('@/listing/screens/ArticleDetails'), 'ArticleDetails'),
+  ArticleDetailsMap: screen(() => import('@/listing/screens/ArticleDetailsMap'), 'ArticleDetailsMap'),
   ArticleFoodType: screen(() => import('@/creation/screens/ArticleFoodType'), 'ArticleFoodType'),
->>>>>>> f922f92 (Let people list what they give, sell, lend and seek: the menu, the form with all its fields, collection slots, and the guide)
   ArticleOffer: NotAvailableYet,
   ArticleSearch: screen(() => import('@/discovery/screens/ArticleSearch'), 'ArticleSearch'),
   ArticlesMap: screen(() => import('@/discovery/screens/ArticlesMap'), 'ArticlesMap'),

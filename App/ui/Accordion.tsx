@@ -35,7 +35,6 @@ export function Accordion({sections, header, content, expandSection}: AccordionP
             <Pressable
               {...ringInside}
               accessibilityRole="button"
-              accessibilityLabel={section.title}
               aria-expanded={isExpanded}
               onPress={() => toggle(section.id)}
             >

@@ -1,11 +1,15 @@
-import {type ImageSourcePropType, Pressable, StyleSheet, View} from 'react-native'
+import type {ComponentProps} from 'react'
+import {type ImageSourcePropType, StyleSheet, View} from 'react-native'
+import {AnalyticsPressable} from '@/analytics/AnalyticsPressable'
+import {isWeb} from '@/platform/checks'
 import {CircleIcon} from '@/ui/CircleIcon'
 import {ringInside} from '@/ui/focusRing'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
 
-interface IconWithTextBlocksProps {
+export interface IconWithTextBlocksProps
+  extends Pick<ComponentProps<typeof AnalyticsPressable>, 'event' | 'eventParams'> {
   name: string
   description: string
   onPress: () => void
@@ -15,23 +19,25 @@ interface IconWithTextBlocksProps {
 }
 
 /** One of a few ways to go on, each with a picture. */
-export function IconWithTextBlocks({name, description, onPress, icon, iconSize, ...props}: IconWithTextBlocksProps) {
+export function IconWithTextBlocks({name, description, icon, iconSize, ...props}: IconWithTextBlocksProps) {
+  const {iconBackgroundColor = colors.base.transparent, ...press} = props
   return (
-    <Pressable
+    <AnalyticsPressable
+      {...press}
       {...ringInside}
       accessibilityRole="button"
-      accessibilityLabel={`${name}. ${description}`}
-      onPress={onPress}
+      // Browsers read out what they show.
+      accessibilityLabel={isWeb() ? undefined : `${name}. ${description}`}
       style={({pressed}) => [styles.row, pressed && styles.pressed]}
     >
-      <CircleIcon icon={icon} size={iconSize} backgroundColor={props.iconBackgroundColor ?? colors.base.transparent} />
+      <CircleIcon icon={icon} size={iconSize} backgroundColor={iconBackgroundColor} />
       <View style={styles.words}>
         <Text weight="medium">{name}</Text>
         <Text size="small" color="grey">
           {description}
         </Text>
       </View>
-    </Pressable>
+    </AnalyticsPressable>
   )
 }
 

@@ -1,5 +1,4 @@
 import {type NavigationAction, useFocusEffect, useNavigation} from '@react-navigation/native'
-import {is} from 'immutable'
 import {useCallback, useEffect, useRef} from 'react'
 import {useTexts} from '@/core/i18n/t'
 import {useDispatch, useSelector} from '@/core/store/hooks'
@@ -26,16 +25,18 @@ const ENTERED: readonly (keyof ArticleForm)[] = [
   'isDurationChosen',
 ]
 
+const entered = (form: ArticleForm) => JSON.stringify(ENTERED.map((member) => form[member]))
+
 /** A stored listing does not keep what was entered unless it is saved. A new one stays in the form until next time. */
 function useUnsaved() {
-  const before = useRef(useSelector(({article}) => article)).current
+  const before = useRef(useSelector((state) => readForm(state))).current
   return useCallback(
     (): Thunk<'inactive' | 'changed' | undefined> => (_dispatch, getState) => {
-      const {article} = getState()
-      const {id, status} = readForm(getState())
+      const form = readForm(getState())
+      const {id, status} = form
       if (!id) return undefined
       if (status === ARTICLE_STATUS.INACTIVE) return 'inactive'
-      return ENTERED.some((member) => !is(article.get(member), before.get(member))) ? 'changed' : undefined
+      return entered(form) === entered(before) ? undefined : 'changed'
     },
     [before],
   )

@@ -20,8 +20,8 @@ import {useLeaveQuestion} from '../components/useLeaveQuestion'
 import type {FormElement} from '../formElements'
 import {formTitle} from '../formTitle'
 import {getFormElements} from '../getFormElements'
-import {isWrong} from '../state/articleFormReducer'
 import {isUpdating, readForm} from '../state/form'
+import {isWrong} from '../state/formErrors'
 import {submitListing} from '../state/submitListing'
 
 /** The form for a new listing, for a stored one and for a copy. The store tells which of them it is. */
@@ -97,8 +97,8 @@ function useErrorsInSight() {
   const list = useRef<ComponentRef<typeof ScrollView>>(null)
   const places = useRef(new Map<FormElement, number>()).current
   const firstError: Thunk<FormElement | undefined> = (_dispatch, getState) => {
-    const {article} = getState()
-    return getFormElements(readForm(getState(), 'category')).find(({members}) => isWrong(article, members))
+    const state = getState()
+    return getFormElements(readForm(state, 'category')).find(({members}) => isWrong(state, members))
   }
   const showFirstError = () => {
     const element = dispatch(firstError)

@@ -1,12 +1,12 @@
 import {fromJS} from 'immutable'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {createReducer} from '@/core/store/createReducer'
-import {mergeReply} from '@/core/store/records'
+import {mergeReply, plain} from '@/core/store/records'
 import type {Slice} from '@/core/store/types'
 import {Subcategory} from '@/listing/state/kinds'
 import {DEFAULT_FOOD_EXPIRY, MIDNIGHT_EXPIRY} from '@/listing/state/listingDefaults'
 import {DEFAULT_EXPIRY_BY_SUBCATEGORY, getClosestFoodArticleExpiry} from '@/listing/state/listingDurations'
-import {newForm} from './form'
+import {isBegun, newForm} from './form'
 import {photoHandlers} from './photoHandlers'
 
 const initialState = fromJS(newForm) as Slice
@@ -38,20 +38,27 @@ const withErrors = (form: Slice, errors: {[Key in ErrorKey]?: string}) =>
     form,
   )
 
-export const isWrong = (form: Slice, members: readonly ErrorKey[]) =>
-  members.some((member) => form.getIn(errorPaths(form)[member]))
-export const isAnyWrong = (form: Slice) => isWrong(form, Object.keys(errorPaths(form)) as ErrorKey[])
-
 const holdsStoredListing = (form: Slice) => Number(form.get('id')) > 0
+
+/** A new listing that was begun, be it in the form itself or before a stored one took its place there. */
+const draftOf = (form: Slice) => (form.get('draft') as Slice | undefined) ?? (isBegun(plain(form)) ? form : undefined)
+
+/** A saved listing makes room for what was begun before it. */
+const saved = (form: Slice) => (form.get('draft') as Slice | undefined) ?? persistedNewState(form)
 
 /** The listing form. It survives a restart, with everything that has been entered. */
 export const articleFormReducer = createReducer<Slice>(initialState, {
   ...photoHandlers,
   [ACTION_TYPES.ARTICLE_EDIT_SETUP]: (form, {payload}) =>
     // Only a copy shows the pictures of the listing that it was made from.
-    mergeReply(initialState, {...payload, clonedArticleId: payload.isCloning ? form.get('clonedArticleId') : null}),
+    mergeReply(initialState, {
+      ...payload,
+      clonedArticleId: payload.isCloning ? form.get('clonedArticleId') : null,
+    }).set('draft', draftOf(form)),
   [ACTION_TYPES.ARTICLE_CREATE_FAIL]: (form, {payload}) => withErrors(form, payload),
   [ACTION_TYPES.ARTICLE_CREATE_OPEN]: (form, {payload: {category, clearData}}) => {
+    const draft = form.get('draft') as Slice | undefined
+    if (draft && !clearData) return draft.set('collectionSlot', form.get('collectionSlot'))
     if (!holdsStoredListing(form) && !clearData) {
       const {preview, photos} = newForm.photo
       return mergeReply(withErrors(form, {}), {category, photo: {preview, photos}})
@@ -59,10 +66,10 @@ export const articleFormReducer = createReducer<Slice>(initialState, {
     const listItemFor = DEFAULT_EXPIRY_BY_SUBCATEGORY[category as Subcategory] ?? newForm.listItemFor
     return initialState.merge({category, listItemFor, collectionSlot: form.get('collectionSlot')})
   },
-  [ACTION_TYPES.ARTICLE_CREATE_SUCCESS]: persistedNewState,
-  [ACTION_TYPES.ARTICLE_EDIT_SUCCESS]: persistedNewState,
+  [ACTION_TYPES.ARTICLE_CREATE_SUCCESS]: saved,
+  [ACTION_TYPES.ARTICLE_EDIT_SUCCESS]: saved,
   [ACTION_TYPES.ARTICLE_DUPLICATE_SUCCESS]: (form, {originalArticleId}) =>
-    persistedNewState(form).set('clonedArticleId', originalArticleId),
+    persistedNewState(form).merge({clonedArticleId: originalArticleId, draft: draftOf(form)}),
   [ACTION_TYPES.ARTICLE_FIELD_CHANGE]: (form, {payload}) =>
     // Another kind has durations of its own.
     mergeReply(form, payload.category ? {isDurationChosen: false, ...payload} : payload),

@@ -44,6 +44,8 @@ export interface ArticleForm {
   id: number | null
   clonedArticleId: number | null
   isCloning: boolean
+  /** The new listing that was begun before a stored one took its place. */
+  draft?: ArticleForm
   isRelisting?: boolean
   category: Subcategory
   status: ArticleStatus | null
@@ -95,6 +97,10 @@ export const newForm: ArticleForm = {
   registered: {value: false, error: null},
   tags: {value: [], error: null},
 }
+
+/** Whether somebody has begun a new listing. What the next one takes over from the last does not count. */
+export const isBegun = ({id, photo, title, description, price}: ArticleForm) =>
+  !id && Boolean(photo.preview.length || title.value || description.value || price.value)
 
 /** Some members of the form, down to any depth. */
 export type FormChange<Part = ArticleForm> = {

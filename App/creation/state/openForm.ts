@@ -1,23 +1,18 @@
 import {t} from '@/core/i18n/t'
-import type {RootState, Thunk} from '@/core/store/types'
+import type {Thunk} from '@/core/store/types'
 import type {Subcategory} from '@/listing/state/kinds'
 import {redirectToArticleCreate} from '@/navigation/redirects/articles'
 import {alert} from '@/platform/alert'
-import {readForm} from './form'
+import {isBegun, readForm} from './form'
 import {setCategory} from './setCategory'
-
-/** Whether somebody has begun a new listing and left it. */
-function isBegun(state: RootState) {
-  const {id, photo, title, description, price} = readForm(state)
-  return !id && Boolean(photo.preview.length || title.value || description.value || price.value)
-}
 
 const carryOn =
   (category: Subcategory): Thunk =>
   (dispatch, getState) => {
+    const leads = redirectToArticleCreate({category})
+    // Opening the form anew brings a draft back from behind a stored listing, but empties the photos of one in front.
+    if (readForm(getState(), 'draft')) dispatch(leads)
     if (category !== readForm(getState(), 'category')) dispatch(setCategory(category))
-    // Not dispatched, this only leads there: a form that opens anew loses its photos.
-    redirectToArticleCreate()
   }
 
 const startAfresh =
@@ -31,7 +26,8 @@ const startAfresh =
 export const openForm =
   (category: Subcategory): Thunk =>
   (dispatch, getState) => {
-    if (!isBegun(getState())) return dispatch(startAfresh(category))
+    const form = readForm(getState())
+    if (!isBegun(form) && !form.draft) return dispatch(startAfresh(category))
     const texts = 'scenes.articleCreate.unfinished'
     alert(t(`${texts}.title`), t(`${texts}.message`), [
       {text: t(`${texts}.startAfresh`), onPress: () => dispatch(startAfresh(category, true))},

@@ -1,7 +1,7 @@
 import {ERROR_CODES, SERVER_ERROR_MESSAGES} from '@/core/api/errorCodes'
 import {t} from '@/core/i18n/t'
 import {logger} from '@/core/log'
-import type {Thunk} from '@/core/store/types'
+import type {RootState, Thunk} from '@/core/store/types'
 import {tellFailure} from '@/core/tellFailure'
 import {wait} from '@/core/wait'
 import {fetchArticles} from '@/discovery/state/fetchArticles'
@@ -14,8 +14,9 @@ import {redirectToSettingsUserArticles} from '@/navigation/redirects/settings'
 import {ROUTE_NAMES} from '@/navigation/routeNames'
 import {alert} from '@/platform/alert'
 import {successModalType} from '@/ui/success/successModalType'
-import {isAnyWrong} from './articleFormReducer'
+import {getFormElements} from '../getFormElements'
 import {isUpdating, isUploading, readForm} from './form'
+import {isWrong} from './formErrors'
 import {save} from './save'
 
 const {NO_SELLING} = SERVER_ERROR_MESSAGES.article
@@ -51,6 +52,9 @@ const saveAndLeave: Thunk<Promise<void>> = async (dispatch, getState) => {
 const {user, message} = ERROR_CODES
 const FORMS: readonly (string | undefined)[] = [ROUTE_NAMES.ARTICLE_CREATE, ROUTE_NAMES.ARTICLE_EDIT]
 
+const isAnyFieldWrong = (state: RootState) =>
+  getFormElements(readForm(state, 'category')).some(({members}) => isWrong(state, members))
+
 /** Says what no field says, and brings back a form that was left meanwhile. */
 const explain =
   (code: unknown): Thunk =>
@@ -62,7 +66,7 @@ const explain =
       else redirectToArticleCreate()
     }
     if (code === user.SUSPENDED) alert('', t('scenes.articleCreate.userSuspended'))
-    else if (code !== message.CLIENT && code !== NO_SELLING && !isAnyWrong(getState().article)) tellFailure()
+    else if (code !== message.CLIENT && code !== NO_SELLING && !isAnyFieldWrong(getState())) tellFailure()
   }
 
 let running: Promise<unknown> | undefined
