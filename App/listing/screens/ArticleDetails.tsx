@@ -6,6 +6,7 @@ import {useDispatch} from '@/core/store/hooks'
 import {redirectToBrowse} from '@/navigation/redirects/articles'
 import {useParams} from '@/navigation/routeParams'
 import {alert} from '@/platform/alert'
+import {articleRoute} from '@/reporting/menus/articleMenus'
 import {resourceReporter} from '@/reporting/resourceReporter'
 import {HeaderButton} from '@/ui/HeaderButton'
 import {REPORT_LIGHT} from '@/ui/images'
@@ -31,16 +32,16 @@ function ReportButton({onPress}: {onPress: () => void}) {
 
 export const ArticleDetailsOptions = (onPress: () => void) => ({headerRight: () => <ReportButton onPress={onPress} />})
 
-function useHeader(article?: ArticleItem) {
+function useHeader(id: number, article?: ArticleItem, isGone?: boolean) {
   const {t} = useTranslator()
   const dispatch = useDispatch()
   const navigation = useNavigation()
   useLayoutEffect(() => {
-    if (!article) return
-    const {id, title} = article
-    const report = () => dispatch(resourceReporter(`article-${subcategoryFromArticle(article)}`, {id, title}, t))
+    if (isGone) return navigation.setOptions({headerRight: undefined})
+    const title = article?.title ?? ''
+    const report = () => dispatch(resourceReporter(articleRoute(subcategoryFromArticle(article)), {id, title}, t))
     navigation.setOptions({title, ...ArticleDetailsOptions(report)})
-  }, [article, dispatch, navigation, t])
+  }, [id, article, isGone, dispatch, navigation, t])
 }
 
 /** A push about a new listing may be pressed long after it came: then the list has better things to offer. */
@@ -68,7 +69,7 @@ function useBusiness(id?: number) {
 export function ArticleDetails() {
   const {id, fromNotification} = useParams('ArticleDetails')
   const {article, isGone, failure, load} = useFullArticle(id)
-  useHeader(article)
+  useHeader(id, article, isGone)
   useWayOut(fromNotification, article?.status)
   useBusiness(article?.business?.id)
 

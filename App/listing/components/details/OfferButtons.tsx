@@ -20,6 +20,7 @@ export function OfferButtons({article: {id, conversations}}: {article: ArticleIt
       <View style={styles.row}>
         <Button
           variant="tertiary"
+          style={styles.message}
           onPress={() => (requestId ? redirectToMessages(requestId) : redirectToRequestArticle(id))}
         >
           {t(requestId ? 'viewMessages' : 'sendMessage')}
@@ -40,5 +41,6 @@ export function OfferButtons({article: {id, conversations}}: {article: ArticleIt
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: metrics.halfSpacing},
+  message: {paddingHorizontal: metrics.halfSpacing},
   offer: {flex: 1},
 })

@@ -15,6 +15,9 @@ import type {ListingPartProps} from './parts'
 /** People who buy something, or bring what somebody looks for, agree on the way by themselves. */
 const WITHOUT_NOTE: readonly string[] = [Subcategory.SELL_PRODUCT, Subcategory.WANTED_PRODUCT]
 
+/** On large windows the map must leave room for what else there is to know. */
+const HEIGHT = Math.min(mapHeight, 320)
+
 /** Where a listing can be picked up, roughly. */
 export function PickupPlace({article: {id, location}, subcategory}: ListingPartProps) {
   const t = useTexts('scenes.articleDetail')
@@ -32,7 +35,8 @@ export function PickupPlace({article: {id, location}, subcategory}: ListingPartP
         <ErrorBoundaryContainer>
           <View style={styles.map}>
             <MapPreview
-              region={{latitude, longitude, ...getDelta(ZOOM_LEVEL.LARGE, {width: mapWidth, height: mapHeight})}}
+              region={{latitude, longitude, ...getDelta(ZOOM_LEVEL.LARGE, {width: mapWidth, height: HEIGHT})}}
+              mapHeight={HEIGHT}
               scrollEnabled={false}
               useCircleMarker
               zoomMap={() => redirectToArticlePickupMap(id)}
