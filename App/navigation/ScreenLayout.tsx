@@ -1,4 +1,5 @@
-import {type ReactElement, type ReactNode, Suspense} from 'react'
+import {type ReactElement, type ReactNode, Suspense, useEffect} from 'react'
+import {removeLaunchPicture} from '@/platform/launchPicture'
 import {ErrorBoundaryContainer, ErrorBoundaryFallback} from '@/ui/ErrorBoundary'
 import {Layout} from '@/ui/Layout'
 import {LoadingSpinner} from '@/ui/LoadingSpinner'
@@ -21,6 +22,11 @@ export class ScreenBoundary extends ErrorBoundaryContainer {
   }
 }
 
+function Arrival() {
+  useEffect(() => void removeLaunchPicture(), [])
+  return null
+}
+
 interface ScreenLayoutProps {
   children: ReactNode
 }
@@ -28,7 +34,10 @@ interface ScreenLayoutProps {
 /** Surrounds every screen, whose code may still have to load. */
 export const ScreenLayout = ({children}: ScreenLayoutProps) => (
   <ScreenBoundary>
-    <Suspense fallback={<Loading />}>{children}</Suspense>
+    <Suspense fallback={<Loading />}>
+      {children}
+      <Arrival />
+    </Suspense>
   </ScreenBoundary>
 )
 

@@ -12,7 +12,7 @@ import {Patient} from './Patient'
 import {Stack} from './rootStack'
 import {ROUTE_NAMES} from './routeNames'
 import {ScreenLayout} from './ScreenLayout'
-import {fetchWayIn, GROUP_SCREENS} from './scenes'
+import {fetchHome, fetchWayIn, GROUP_SCREENS} from './scenes'
 
 type SignedInTree = typeof import('./signedInScreens')
 
@@ -30,6 +30,7 @@ function useSignedInTree(needed: boolean) {
   useEffect(() => {
     if (tree) return
     const load = async () => {
+      if (needed) fetchHome()
       loaded = await keepTrying(() => import('./signedInScreens'))
       setTree(loaded)
       if (!needed && isWeb()) fetchWayIn()

@@ -1,5 +1,6 @@
 import {Landing} from '@/accounts/screens/Landing'
 import {Launch} from '@/accounts/screens/Launch'
+import {keepTrying} from '@/core/startup/keepTrying'
 import {type Screen, screen} from './screen'
 import {NotAvailableYet} from './screens/NotAvailableYet'
 
@@ -86,10 +87,11 @@ export const SCENES = {
 } satisfies Record<string, Screen>
 
 const WAY_IN = [
-  SCENES.OnboardingPledge,
   SCENES.Login,
-  SCENES.Signup,
   SCENES.LoginPassword,
+  {load: () => fetchHome()},
+  SCENES.OnboardingPledge,
+  SCENES.Signup,
   SCENES.TermsAndConditions,
   SCENES.OnboardingWelcome,
   SCENES.OnboardingLocation,
@@ -97,6 +99,10 @@ const WAY_IN = [
   SCENES.MarketingPreference,
   SCENES.OnboardingSuccess,
 ]
+
+/** What log-in opens: the first listings, and what can lie above them. */
+export const fetchHome = () =>
+  Promise.all([SCENES.Browse.load(), keepTrying(() => import('@/core/startup/SignedInOverlays'))])
 
 /** Fetches ahead what people pass on their way to the browse list, so that no step keeps them waiting. */
 export async function fetchWayIn() {

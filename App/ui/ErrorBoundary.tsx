@@ -4,6 +4,7 @@ import {useTexts} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {isWeb} from '@/platform/checks'
 import {crashReporter} from '@/platform/crashReporter'
+import {removeLaunchPicture} from '@/platform/launchPicture'
 import {Image} from './Image'
 import {ERROR_BOUNDARY_NOTIFICATION} from './illustrations'
 import {Text} from './Text'
@@ -53,6 +54,7 @@ export class ErrorBoundaryContainer extends Component<ErrorBoundaryContainerProp
 
   override componentDidCatch(error: unknown) {
     report(error)
+    removeLaunchPicture()
   }
 
   override render() {

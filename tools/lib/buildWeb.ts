@@ -6,7 +6,7 @@ import {runQuietly} from './processes.ts'
 
 export const WEB_ROOT = 'dist/web'
 
-const SOURCES = ['App/**', 'web/**', 'config/**', 'index.ts', 'app.config.ts', 'package-lock.json']
+const SOURCES = ['App/**', 'web/**', 'config/**', 'index.ts', '*.config.*', 'package-lock.json']
 
 /** Changes when anything changes that the build is made from. */
 function fingerprint(environment: string) {
@@ -17,6 +17,19 @@ function fingerprint(environment: string) {
     if (stats.isFile() && !file.includes('.test.')) hash.update(`${file}\n`).update(readFileSync(file))
   }
   return hash.digest('hex')
+}
+
+/**
+ * The app draws nothing before it has its texts, so the page asks their host for them while the code still loads.
+ * It cannot know a person's language: those who read Spanish get theirs a little later.
+ */
+function preloadTexts() {
+  const {TRANSLATION_TEXT_URL: host} = JSON.parse(readFileSync('App/core/config/environment.json', 'utf8'))
+  if (!host) return
+  const address = `${host.startsWith('/') ? '/xhr' : ''}${host.replace(/\/$/, '')}/en.json`
+  const page = `${WEB_ROOT}/index.html`
+  const link = `<link rel="preload" href="${address}" as="fetch" crossorigin />`
+  writeFileSync(page, readFileSync(page, 'utf8').replace('</title>', `</title>\n    ${link}`))
 }
 
 /** Compressed once here, at full strength, instead of on every request. */
@@ -45,6 +58,7 @@ export async function buildWeb(environment: string) {
       EXPO_UNSTABLE_TREE_SHAKING: '1',
     },
   })
+  preloadTexts()
   await precompress(WEB_ROOT)
   writeFileSync(stamp, wanted)
 }

@@ -7,6 +7,7 @@ import {announceRecovery, loadPatiently} from '@/core/api/recovery'
 import {initialiseRemoteConfig} from '@/core/config/remoteConfig'
 import {logger} from '@/core/log'
 import type {Dispatch, GetState, RootState, Thunk} from '@/core/store/types'
+import {fetchAhead} from '@/discovery/state/articleLists'
 import {fetchStories} from '@/forum/state/fetchStories'
 import {navigationService} from '@/navigation/navigationService'
 import {ROUTE_NAMES} from '@/navigation/routeNames'
@@ -112,7 +113,9 @@ const handleChange =
     if (!state || state === accountState(before)) return
     const route = navigationService.getCurrentRoute()
     if (route) dispatch(checkUserState(route.name))
-    if (!accountState(before) && state === USER_STATES.ONBOARDING_COMPLETED) dispatch(checkNotificationPermission())
+    if (accountState(before) || state !== USER_STATES.ONBOARDING_COMPLETED) return
+    quietly('load the first listings', dispatch(fetchAhead()))
+    dispatch(checkNotificationPermission())
   }
 
 interface Store {

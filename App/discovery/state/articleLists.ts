@@ -1,7 +1,9 @@
 import type {RootState, Thunk} from '@/core/store/types'
+import {getHome} from '@/profiles/state/account'
 import {browseSceneView} from './activeView'
 import {readLists} from './articlesState'
 import {fetchArticles} from './fetchArticles'
+import {generateRequestUrl} from './searchRequest'
 
 export const getNearby = (state: RootState) => readLists(state, 'browse', 'nearby')
 export const getFurther = (state: RootState) => readLists(state, 'browse', 'further')
@@ -12,6 +14,25 @@ export const fetchFurther =
   (sceneView: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (!getFurther(getState()).isLoading) await dispatch(fetchArticles({sceneView, further: true}))
+  }
+
+let askedAhead: string | undefined
+
+/** Asks for the first listings while the screen that shows them is still on its way. */
+export const fetchAhead = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  if (!getHome(getState())) return
+  const fetch = dispatch(fetchArticles({sceneView: browseSceneView(getState())}))
+  askedAhead = getNearby(getState()).url
+  await fetch
+}
+
+/** The listings of a section that has just come into view. */
+export const openSection =
+  (sceneView: string): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isThere = askedAhead === generateRequestUrl({state: getState(), sceneView})
+    askedAhead = undefined
+    if (!isThere) await dispatch(fetchArticles({sceneView}))
   }
 
 /** Both browse lists of a view from their beginning. What is near comes first. */

@@ -1,4 +1,4 @@
-import {type ReactNode, useEffect, useRef} from 'react'
+import {type ReactNode, useEffect, useRef, useState} from 'react'
 
 interface DrawerSurfaceProps {
   isOpen: boolean
@@ -7,9 +7,14 @@ interface DrawerSurfaceProps {
 
 const style = {display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0, outline: 'none'} as const
 
-/** While the drawer is closed the keyboard passes it by; when it opens, the keyboard goes there, and back afterwards. */
+/**
+ * What it shows is drawn when it first opens: nobody waits for that, while everybody waits for the first screen.
+ * While the drawer is closed the keyboard passes it by; when it opens, the keyboard goes there, and back afterwards.
+ */
 export function DrawerSurface({isOpen, children}: DrawerSurfaceProps) {
   const surface = useRef<HTMLDivElement>(null)
+  const [wasOpen, setWasOpen] = useState(isOpen)
+  if (isOpen && !wasOpen) setWasOpen(true)
   useEffect(() => {
     if (!isOpen) return
     const before = document.activeElement
@@ -20,7 +25,7 @@ export function DrawerSurface({isOpen, children}: DrawerSurfaceProps) {
   }, [isOpen])
   return (
     <div ref={surface} style={style} tabIndex={-1} inert={!isOpen}>
-      {children}
+      {wasOpen && children}
     </div>
   )
 }

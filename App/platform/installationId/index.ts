@@ -1,5 +1,5 @@
-import {randomUUID} from 'expo-crypto'
 import {storage} from '@/core/storage/storage'
+import {randomId} from '@/platform/randomId'
 
 const KEY = 'installation.id'
 
@@ -7,7 +7,7 @@ const KEY = 'installation.id'
 export async function getInstallationId(): Promise<string> {
   const known = storage.getString(KEY)
   if (known) return known
-  const created = randomUUID()
+  const created = randomId()
   storage.set(KEY, created)
   return created
 }

@@ -1,5 +1,5 @@
-import {Asset} from 'expo-asset'
 import type {CSSProperties, SyntheticEvent} from 'react'
+import {isScrolling} from './scrolling'
 import type {PhotoProps} from './types'
 
 const FILL: CSSProperties = {position: 'absolute', inset: 0, width: '100%', height: '100%'}
@@ -10,14 +10,17 @@ const backgrounds = new Map<number, CSSProperties>()
 function background(picture: number): CSSProperties {
   const known = backgrounds.get(picture)
   if (known) return known
-  const style = {...FILL, background: `url("${Asset.fromModule(picture).uri}") center / cover`}
+  const style = {...FILL, background: `url("${(picture as unknown as {uri: string}).uri}") center / cover`}
   backgrounds.set(picture, style)
   return style
 }
 
-/** Only a photo that has yet to arrive fades in: one that the browser holds is there at once. */
+/**
+ * Only a photo that has yet to arrive fades in: one that the browser holds is there at once. During a scroll nobody
+ * sees them fade, and dozens at a time would slow it.
+ */
 const hideUntilLoaded = (picture: HTMLImageElement | null) => {
-  if (picture && !picture.complete) picture.style.opacity = '0'
+  if (picture && !picture.complete && !isScrolling()) picture.style.opacity = '0'
 }
 const show = ({currentTarget}: SyntheticEvent<HTMLImageElement>) => {
   currentTarget.style.opacity = '1'

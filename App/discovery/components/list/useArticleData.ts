@@ -8,7 +8,7 @@ import {fetchNextPage, hasFailedToStart, isOutdated, retry} from '@/core/store/p
 import {selectPreferences} from '@/core/store/preferences'
 import {getHome} from '@/profiles/state/account'
 import {browseSceneView} from '../../state/activeView'
-import {fetchFurther, getFurther, getNearby, reload} from '../../state/articleLists'
+import {fetchFurther, getFurther, getNearby, openSection, reload} from '../../state/articleLists'
 import {browseRows} from '../../state/browseRows'
 import {fetchArticles} from '../../state/fetchArticles'
 import {refreshingContent} from '../../state/refreshingContent'
@@ -44,7 +44,7 @@ export function useArticleData() {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another section or home asks for another list.
   useEffect(() => {
-    if (home) dispatch(fetchArticles({sceneView})).catch(logFailure)
+    if (home) dispatch(openSection(sceneView)).catch(logFailure)
   }, [sceneView, home?.latitude, home?.longitude])
 
   const nearArticleIds = nearby.order ?? []
