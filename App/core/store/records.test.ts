@@ -8,6 +8,13 @@ test('a list in a reply replaces the stored list, maps merge', () => {
   expect(plain(merged)).toEqual({images: [3], user: {id: 7, name: 'Bea'}, price: null})
 })
 
+test('what a reply says again stays the same record', () => {
+  const stored = fromJS({a: {images: [{id: 1}], user: {id: 7}}, b: {title: 'Tea'}})
+  expect(mergeReply(stored, {a: {images: [{id: 1}], user: {id: 7}}})).toBe(stored)
+  const merged = mergeReply(stored, {a: {user: {id: 7}}, b: {title: 'Green tea'}})
+  expect([merged.get('a') === stored.get('a'), merged.get('b') === stored.get('b')]).toEqual([true, false])
+})
+
 test('an unchanged record gives the same object again, also inside one that has changed', () => {
   const record = fromJS({a: {b: 1}}) as unknown as Slice
   expect(plain(record)).toBe(plain(record))
