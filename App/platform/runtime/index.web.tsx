@@ -4,3 +4,16 @@ import type {ReactNode} from 'react'
 
 /** Browsers recognise gestures by themselves. */
 export const GestureRoot = ({children}: {children: ReactNode}) => children
+
+/** Safari lays its keyboard over the page, and moves the page's top out of sight. Here the page ends above it. */
+function stayAboveKeyboard() {
+  const {visualViewport: visible} = window
+  visible?.addEventListener('resize', () => {
+    // Zooming in shows less of the page, too.
+    if (visible.scale > 1) return
+    const isCovered = visible.height < window.innerHeight
+    document.documentElement.style.height = isCovered ? `${visible.height}px` : ''
+    if (isCovered) window.scrollTo(0, 0)
+  })
+}
+stayAboveKeyboard()

@@ -18,6 +18,11 @@ const replies = [
   'useByDateItem',
 ] as const
 
+/** Whoever opens the list by keyboard goes on inside it. */
+const takeFocus = (row: {focus: () => void} | null) => {
+  if (isWeb()) row?.focus()
+}
+
 interface QuickRepliesProps {
   onChoose: (text: string) => void
   onClose: () => void
@@ -46,8 +51,7 @@ export function QuickReplies({onChoose, onClose}: QuickRepliesProps) {
           <DimmingPressable
             key={name}
             {...ringInside}
-            // The keyboard goes on inside the list.
-            {...(isWeb() && index === 0 && {autoFocus: true})}
+            ref={index === 0 ? takeFocus : undefined}
             onPress={() => onChoose(t(`${name}Text`))}
             style={[styles.row, index > 0 && styles.rule]}
           >

@@ -40,7 +40,7 @@ export function MessagesArticleInformation({id, conversationId}: MessagesArticle
   if (!id || !listing?.userId) return null
   const subcategory = subcategoryFromArticle(listing)
   return (
-    <Layout.MaxWidth padded={conversationId === undefined}>
+    <Layout.MaxWidth padded={conversationId === undefined} style={styles.panel}>
       {listing.userId === ownId ? (
         <AdderTips subcategory={subcategory} />
       ) : (
@@ -55,6 +55,7 @@ export function MessagesArticleInformation({id, conversationId}: MessagesArticle
 }
 
 const styles = StyleSheet.create({
-  lister: {alignItems: 'center', gap: metrics.quarterSpacing, marginTop: metrics.spacing},
+  panel: {gap: metrics.spacing},
+  lister: {alignItems: 'center', gap: metrics.quarterSpacing},
   person: {alignItems: 'center', gap: metrics.halfSpacing},
 })

@@ -87,33 +87,35 @@ export function PickupTips({conversationId, articleId, subcategory}: PickupTipsP
   const pickupState = useSelector((state) => readConversations(state, 'items', conversationId, 'pickupState'))
   if (pickupState !== pickupStates.PICKUP_CREATED || !owner?.firstName || owner.id === ownId) return null
   return (
-    <MessageTip>
-      <View style={styles.tips}>
-        {points ? (
-          <Text size="small" weight="medium" color="darkGrey">
-            {t('components.messages.pickupTips.points', {points})}
-          </Text>
-        ) : null}
-        {tips[kind].map(({header, body}) => (
-          <View key={header}>
-            <Text size="small" weight="bold" color="darkGrey">
-              {t(header)}
+    <View style={styles.box}>
+      <MessageTip>
+        <View style={styles.tips}>
+          {points ? (
+            <Text size="small" weight="medium" color="darkGrey">
+              {t('components.messages.pickupTips.points', {points})}
             </Text>
-            <Text size="small" color="darkGrey">
-              {t(body, {name: owner.firstName})}
+          ) : null}
+          {tips[kind].map(({header, body}) => (
+            <View key={header}>
+              <Text size="small" weight="bold" color="darkGrey">
+                {t(header)}
+              </Text>
+              <Text size="small" color="darkGrey">
+                {t(body, {name: owner.firstName})}
+              </Text>
+            </View>
+          ))}
+          {kind === 'sell' && (
+            <Text size="small">
+              <TextWithLink size="small" weight="medium">
+                {t('components.messages.pickupTips.footer.header.sell')}
+              </TextWithLink>
             </Text>
-          </View>
-        ))}
-        {kind === 'sell' && (
-          <Text size="small">
-            <TextWithLink size="small" weight="medium">
-              {t('components.messages.pickupTips.footer.header.sell')}
-            </TextWithLink>
-          </Text>
-        )}
-      </View>
-    </MessageTip>
+          )}
+        </View>
+      </MessageTip>
+    </View>
   )
 }
 
-const styles = StyleSheet.create({tips: {gap: metrics.spacing}})
+const styles = StyleSheet.create({box: {marginTop: metrics.spacing}, tips: {gap: metrics.spacing}})

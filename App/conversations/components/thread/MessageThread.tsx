@@ -36,9 +36,9 @@ interface PartProps {
 /** Below the newest message: what is on its way, and what the listing's handover needs. */
 const Newest = ({conversationId, articleId, subcategory}: PartProps) => (
   <View>
+    {articleId ? <ChatStateNotifications conversationId={conversationId} /> : null}
     <UnsentMessages conversationId={conversationId} />
     <Previews conversationId={conversationId} />
-    {articleId ? <ChatStateNotifications conversationId={conversationId} /> : null}
     {articleId && subcategory ? (
       <PickupTips conversationId={conversationId} articleId={articleId} subcategory={subcategory} />
     ) : null}

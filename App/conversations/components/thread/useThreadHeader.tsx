@@ -54,6 +54,8 @@ function ThreadTitle({conversationId, articleId}: ThreadTitleProps) {
 
 function MoreButton({conversationId}: {conversationId: number}) {
   const {t} = useTranslator()
+  const isGone = useSelector((state) => getConversation(state, conversationId)?.loadStatus === 'NOT_FOUND')
+  if (isGone) return null
   return (
     <View style={styles.more}>
       <HeaderButton
