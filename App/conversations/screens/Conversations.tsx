@@ -6,7 +6,7 @@ import {shallowEqual} from 'react-redux'
 import {type Translate, useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
-import {fetchNextPage, hasFailedToStart, retry} from '@/core/store/pagedList'
+import {hasFailedToStart, retry} from '@/core/store/pagedList'
 import {DrawerButton} from '@/navigation/headerOptions'
 import {watchWindowFocus} from '@/platform/windowFocus'
 import {HeaderButtons} from '@/ui/HeaderButtons'
@@ -28,7 +28,7 @@ import {FilterModal} from '../components/filter/FilterModal'
 import {getConversationList, isFilterArriving} from '../state/conversations'
 import {fetchConversations} from '../state/fetchConversations'
 import {fetchArticleIds} from '../state/filters'
-import {reloadConversations, updateConversations} from '../state/reloadConversations'
+import {fetchMoreConversations, reloadConversations, updateConversations} from '../state/reloadConversations'
 
 const log = logger('app:scenes:conversations')
 
@@ -83,7 +83,7 @@ function useInbox() {
     shown: isArriving ? NONE : list.order,
     isRefreshing,
     onRefresh,
-    onEndReached: () => quietly(dispatch(fetchNextPage(getConversationList, askPage))),
+    onEndReached: () => quietly(dispatch(fetchMoreConversations())),
     onRetry: () => quietly(dispatch(retry(getConversationList, askPage))),
   }
 }

@@ -10,7 +10,10 @@ import {createConversation} from './createConversation'
 import {fetchConversation} from './fetchConversation'
 import {fetchConversations} from './fetchConversations'
 import {setArticle, setUser, toggleArchived} from './filters'
+import {markConversationRead} from './markConversationRead'
 import {handleNewConversations} from './pushHandlers'
+import {fetchMoreConversations} from './reloadConversations'
+import {refreshThread} from './thread'
 
 const LIST = 'GET /api/v2/conversations'
 const ONE = 'GET /api/v2/conversations/7'
@@ -74,6 +77,40 @@ test('the unread count follows the cards', async () => {
   expect(readConversations(store.getState(), 'order')).toEqual([8])
   await store.dispatch(archive(7))
   expect(unread()).toBe(1)
+})
+
+test('archiving a conversation hides none of those behind it', async () => {
+  const all = Array.from({length: 30}, (_, index) => ({...conversation, id: index + 1, state: 'active'}))
+  fakeService({
+    [LIST]: ({url}) => {
+      const page = Number(new URL(url).searchParams.get('page'))
+      return {body: all.slice((page - 1) * 25, page * 25)}
+    },
+    'PUT /api/v2/conversations/7/archive': {body: {}},
+  })
+  await store.dispatch(fetchConversations())
+  await store.dispatch(archive(7))
+  all.splice(6, 1)
+  await store.dispatch(fetchMoreConversations())
+  await store.dispatch(fetchMoreConversations())
+  expect(readConversations(store.getState(), 'order')).toEqual(all.map(({id}) => id))
+})
+
+test('opening a conversation lowers the unread count once', async () => {
+  const service = fakeService({
+    [LIST]: {body: [conversation, {...conversation, id: 8}]},
+    [ONE]: () => ({body: {...conversation, state: service.sent(MESSAGES).length ? 'active' : 'unread'}}),
+    [MESSAGES]: {body: [message]},
+    [COUNTS]: counts(1),
+  })
+  await store.dispatch(fetchConversations())
+  const seen = new Set<number | undefined>()
+  const stop = store.subscribe(() => seen.add(unread()))
+  store.dispatch(markConversationRead(7))
+  await store.dispatch(refreshThread(7))
+  stop()
+  expect([...seen]).toEqual([1])
+  expect(cardOf(7).isRead).toBe(true)
 })
 
 describe('a message that arrives while the app is in front', () => {

@@ -15,8 +15,8 @@ export interface ConversationParameters {
 
 interface ConversationsSlice extends PagedList {
   items: Record<string, Conversation>
-  /** What the next fetch of the list applies, and what the latest page that arrived was fetched with. */
-  parameters: {current: ConversationParameters; previous: ConversationParameters}
+  /** What the next fetch of the list applies, what the latest one asked for, and what the list now holds. */
+  parameters: Record<'current' | 'asked' | 'previous', ConversationParameters>
   /** The people and listings that the list can be narrowed to. */
   filters: {users: readonly number[]; articles: readonly number[]}
   /** What stands in the fields of messages, by conversation or by the listing that is asked for. Kept between runs. */
@@ -50,7 +50,7 @@ export const getConversationList = (state: ConversationsState): PagedList => ({
 
 /** Whether the list is being fetched with other filters than what it holds, or that has failed. */
 export function isFilterArriving(state: ConversationsState) {
-  const {current, previous} = readConversations(state, 'parameters')
-  const isAsked = readConversations(state, 'isLoading') || readConversations(state, 'hasFailed')
-  return Boolean(isAsked) && !shallowEqual(current, previous)
+  const {asked, previous} = readConversations(state, 'parameters')
+  const isMissing = readConversations(state, 'isLoading') || readConversations(state, 'hasFailed')
+  return Boolean(isMissing) && !shallowEqual(asked, previous)
 }

@@ -70,6 +70,12 @@ test('pages stand at their places, each conversation once, and a new filter begi
   expect(order(filtered)).toEqual([2])
 })
 
+test('a page answers the filters it was asked for with, whatever has been chosen since', () => {
+  const [asked, arrived] = page(1, [1, 2, 3]) as [Action, Action]
+  const choice = {type: ACTION_TYPES.CONVERSATION_FILTER_BY_USER, payload: TOM}
+  expect(order(run([asked, choice, arrived, ...page(1, [2])]))).toEqual([2])
+})
+
 const state = (id: number, next: string) => ({type: ACTION_TYPES.CONVERSATION_STATE_UPDATE, payload: {id, state: next}})
 const withArchived = {type: ACTION_TYPES.CONVERSATION_FILTER_ARCHIVE_TOGGLE, payload: {active: true}}
 

@@ -3,7 +3,7 @@ import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {createReducer} from '@/core/store/createReducer'
 import {NOT_FOUND} from '@/core/store/loadStatus'
-import {isCurrent, pageArrived, pagedListHandlers} from '@/core/store/pagedList'
+import {isCurrent, PAGE_ASKED, pageArrived, pageAsked, pagedListHandlers} from '@/core/store/pagedList'
 import {mergeReply} from '@/core/store/records'
 import type {Action, Handlers, Slice} from '@/core/store/types'
 import type {ConversationParameters} from './conversations'
@@ -26,7 +26,7 @@ const parameters: ConversationParameters = {
 const initialState = fromJS({
   items: {},
   order: [],
-  parameters: {current: parameters, previous: parameters},
+  parameters: {current: parameters, asked: parameters, previous: parameters},
   filters: {users: [], articles: []},
   drafts: {},
   unsent: {},
@@ -36,13 +36,19 @@ const initialState = fromJS({
 const storeAll = (state: Slice, records: readonly ServerConversation[]) =>
   mergeReply(state, {items: Object.fromEntries(records.map((record) => [record.id, cleanConversation(record)]))})
 
+/** Filters may be chosen while a page is on its way; it still answers those that it was asked for with. */
+const conversationsAsked = (state: Slice, {payload: {slice, path, ...question}}: Action<'PAGE_ASKED'>): Slice =>
+  slice === 'conversations'
+    ? pageAsked(state, path, question).setIn(['parameters', 'asked'], state.getIn(['parameters', 'current']))
+    : state
+
 function conversationsArrived(
   state: Slice,
   {payload, pagination, request}: Action<'CONVERSATIONS_FETCH_SUCCESS'>,
 ): Slice {
   const stored = storeAll(state, payload)
   if (!isCurrent(state, [], request)) return stored
-  const filters = state.getIn(['parameters', 'current'])
+  const filters = state.getIn(['parameters', 'asked'])
   // Coming back to the same list loads its pages again, one after the other; other filters give another list.
   const keepsLater = is(filters, state.getIn(['parameters', 'previous']))
   return pageArrived(stored, [], {ids: payload.map(({id}) => id), pagination, request, keepsLater}).setIn(
@@ -101,6 +107,7 @@ const recordHandlers: Handlers<Slice> = {
 export const conversationsReducer = createReducer<Slice>(initialState, {
   [ACTION_TYPES.CONVERSATIONS_FETCH_SUCCESS]: conversationsArrived,
   ...pagedListHandlers('conversations'),
+  [PAGE_ASKED]: conversationsAsked,
   ...recordHandlers,
   ...threadHandlers,
   ...filterHandlers,

@@ -1,3 +1,4 @@
+import {shallowEqual} from 'react-redux'
 import {PAGINATION} from '@/core/api/pagination'
 import {logger} from '@/core/log'
 import {fetchUnreadNotificationCount} from '@/core/startup/lifecycleActions'
@@ -18,6 +19,18 @@ export const reloadConversations = (): Thunk<Promise<void>> => async (dispatch, 
       dispatch(fetchUnreadNotificationCount()).catch((failure) => log('Failed to load the unread counts', failure))
     page += 1
   } while (page <= (readConversations(getState(), 'page') ?? 1))
+}
+
+/**
+ * Loads what follows the end of the list. Pages count from what the service shows, and everything behind a conversation
+ * that has been archived or left has moved up there. A list under new filters begins anew.
+ */
+export const fetchMoreConversations = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const {isLoading, hasMore, order, page} = getConversationList(getState())
+  if (isLoading || !hasMore || !page) return
+  const {current, previous} = readConversations(getState(), 'parameters')
+  const pages = shallowEqual(current, previous) ? Math.floor(order.length / PAGINATION.RESULTS_PER_PAGE) : 0
+  await dispatch(fetchConversations(pages + 1))
 }
 
 /** For somebody who comes to the list. Coming back to the app asks for it too, and once is enough. */

@@ -46,12 +46,20 @@ const {RESULTS_PER_PAGE} = PAGINATION
 export const refreshThread =
   (id: number): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const loadStatus = () => getConversation(getState(), id)?.loadStatus
+    const isKnown = loadStatus() === 'LOADED'
     // Without the people in it nobody could tell whose messages they are.
-    const conversation = dispatch(fetchConversation(id))
-    if (getConversation(getState(), id)?.loadStatus !== 'LOADED') await conversation
-    if (getConversation(getState(), id)?.loadStatus === 'NOT_FOUND') return
+    if (!isKnown) await dispatch(fetchConversation(id))
+    if (loadStatus() === 'NOT_FOUND') return
     const oldestPage = Math.ceil(getThread(getState(), id).length / RESULTS_PER_PAGE)
-    await Promise.all([conversation, dispatch(fetchMessages(id))])
+    const messages = dispatch(fetchMessages(id))
+    if (isKnown) {
+      // Loading the messages is what marks them as read. Asked before, the conversation would come back as unread.
+      await Promise.allSettled([messages])
+      await dispatch(fetchConversation(id))
+      if (loadStatus() === 'NOT_FOUND') return
+    }
+    await messages
     if (oldestPage > 1) await dispatch(fetchMessages(id, oldestPage))
     dispatch(fetchUnreadNotificationCount()).catch((failure) => log('Failed to load the unread counts', failure))
   }

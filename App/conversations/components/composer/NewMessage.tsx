@@ -1,6 +1,5 @@
 import {useEffect, useRef, useState} from 'react'
 import {getConversation} from '@/conversations/state/conversations'
-import {createConversation} from '@/conversations/state/createConversation'
 import {sendMessage} from '@/conversations/state/sendMessage'
 import {setChatStatus} from '@/conversations/state/setChatStatus'
 import {useDraft} from '@/conversations/state/useDraft'
@@ -10,7 +9,7 @@ import {useDispatch, useSelector} from '@/core/store/hooks'
 import {useArticle} from '@/listing/state/useArticle'
 import {useUser} from '@/profiles/state/useUser'
 import {ComposerBar} from './ComposerBar'
-import {tellRequestFailure} from './requestErrors'
+import {requestDraft, requestListing, runningRequest} from './requestListing'
 
 const TYPING_MILLISECONDS = 500
 
@@ -71,27 +70,24 @@ function Request({articleId, setConversationId}: RequestProps) {
   const dispatch = useDispatch()
   const listing = useArticle(articleId)
   const name = useUser(listing?.userId ?? undefined)?.firstName
-  const [text, setText] = useDraft(`request-${articleId}`, name && t('prefilledMessage', {name}))
-  const latest = useRef(text)
-  latest.current = text
-  const [isSending, setSending] = useState(false)
-
-  const send = async () => {
-    setSending(true)
-    try {
-      const id = await dispatch(createConversation(articleId, text))
-      // What has been written meanwhile is not lost: it waits in the new conversation.
-      if (latest.current !== text)
-        dispatch({type: 'MESSAGE_DRAFTED', payload: {thread: String(id), text: latest.current}})
-      setText()
-      setConversationId(id)
-    } catch (code) {
-      dispatch(tellRequestFailure(articleId, code))
-    } finally {
-      setSending(false)
+  const [text, setText] = useDraft(requestDraft(articleId), name && t('prefilledMessage', {name}))
+  const [request, setRequest] = useState(() => runningRequest(articleId))
+  const open = useRef(setConversationId)
+  open.current = setConversationId
+  // Whoever has gone back and come again still finds the request on its way.
+  useEffect(() => {
+    let isHere = true
+    request?.then((id) => {
+      if (!isHere) return
+      setRequest(undefined)
+      if (id) open.current(id)
+    })
+    return () => {
+      isHere = false
     }
-  }
-  return <ComposerBar name={name} text={text} onChangeText={setText} onSend={send} isSending={isSending} />
+  }, [request])
+  const send = () => setRequest(dispatch(requestListing(articleId, text)))
+  return <ComposerBar name={name} text={text} onChangeText={setText} onSend={send} isSending={Boolean(request)} />
 }
 
 interface NewMessageProps extends Partial<RequestProps> {

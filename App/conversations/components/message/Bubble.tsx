@@ -9,6 +9,7 @@ import {Text} from '@/ui/Text'
 import {Time} from '@/ui/Time'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
+import {hasWebLinks, WebLinks} from '@/ui/WebLinks'
 
 interface BubbleProps {
   isOwn: boolean
@@ -43,6 +44,8 @@ interface TextMessageProps {
 /** What somebody wrote, or that it has been deleted. */
 export function TextMessage({message, isOwn, name, options}: TextMessageProps) {
   const {body, summary, media, deleted, createdAt} = message
+  const text = body || summary || ''
+  const hasLinks = hasWebLinks(text)
   return (
     <Bubble isOwn={isOwn}>
       {!deleted && options}
@@ -54,8 +57,9 @@ export function TextMessage({message, isOwn, name, options}: TextMessageProps) {
       {deleted ? (
         <DeletedText />
       ) : (
-        <Text selectable weight={media === MEDIA.HIGHLIGHT ? 'bold' : 'family'} style={styles.text}>
-          {body || summary}
+        // iOS lets people select words or press links, not both.
+        <Text selectable={!hasLinks} weight={media === MEDIA.HIGHLIGHT ? 'bold' : 'family'} style={styles.text}>
+          {hasLinks ? <WebLinks>{text}</WebLinks> : text}
         </Text>
       )}
       <Time style={styles.time}>{createdAt}</Time>

@@ -3,6 +3,7 @@ import {useCallback, useMemo, useState} from 'react'
 import {readConversations} from '@/conversations/state/conversations'
 import {fetchOlderMessages, getThread, refreshThread} from '@/conversations/state/thread'
 import {errorType} from '@/core/api/errors'
+import {useRecovery} from '@/core/api/recovery'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import {watchWindowFocus} from '@/platform/windowFocus'
@@ -34,6 +35,8 @@ export function useThread(conversationId: number) {
   )
 
   const hasMore = useSelector((state) => readConversations(state, 'items', conversationId, 'hasMoreMessages'))
+  // A thread that shows nothing yet has a notice that does the same.
+  useRecovery(failure !== undefined && hasMore !== undefined, refresh)
   const loadMore = useOneAtATime(async () => {
     if (!hasMore) return
     setLoadingMore(true)
