@@ -88,6 +88,30 @@ test('the first message asks for the listing, and goes on as a conversation', as
   expect(await service.sent(REQUEST)[0]?.json()).toEqual({body: 'Hi Tom, please', recipient_id: TOM})
 })
 
+test('whoever goes back while a listing is asked for and comes again asks only once', async () => {
+  const service = serve([message(1, ANA, 'Hi Tom, ')])
+  let answer = () => {}
+  const held = new Promise<void>((resolve) => {
+    answer = resolve
+  })
+  service.answer(REQUEST, async () => {
+    await held
+    return {body: {conversation_id: 3, user_id: ANA}}
+  })
+  renderScreens({ArticleDetails: Page('The listing'), Messages})
+  const open = () => act(() => navigationService.navigate('Messages', {articleId: 5}))
+  open()
+  await screen.findByDisplayValue(/^Hi Tom/)
+  send()
+  act(() => void navigationService.back())
+  await waitFor(() => expect(screen.queryByLabelText('Send textbox', {includeHiddenElements: true})).toBeNull())
+  open()
+  fireEvent.press(await screen.findByRole('button', {name: 'Sending'}))
+  answer()
+  await screen.findByRole('button', {name: 'Message options'})
+  expect(service.sent(REQUEST)).toHaveLength(1)
+})
+
 test.each([
   ['a listing that is gone', {errors: ['Article not active']}, 'This listing is no longer available'],
   ['criteria that are not met', {preconditions: null}, 'Sorry'],

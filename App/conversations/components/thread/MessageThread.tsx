@@ -10,6 +10,7 @@ import {subcategoryFromArticle} from '@/listing/state/subcategory'
 import {Button} from '@/ui/Button'
 import {FlatList, type ListHandle} from '@/ui/List'
 import {LoadFailure} from '@/ui/LoadFailure'
+import {LoadingSpinner} from '@/ui/LoadingSpinner'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
 import {showKeyboardEvent} from '../composer/ComposerBar'
@@ -54,6 +55,8 @@ interface OldestProps extends PartProps {
 /** Above the oldest message that has been loaded. */
 function Oldest({conversationId, articleId, hasMore, isLoading, onLoadMore}: OldestProps) {
   const t = useTexts('scenes.messages')
+  // Until the first page is there, what stands above the latest message is not known.
+  if (hasMore === undefined) return <LoadingSpinner />
   return (
     <View>
       <MessagesArticleInformation id={articleId} conversationId={conversationId} />
@@ -120,7 +123,11 @@ export function MessageThread({conversationId}: {conversationId: number}) {
     )
   }
   if (thread.failure && thread.hasMore === undefined) {
-    return <LoadFailure reason={thread.failure} onRetry={thread.refresh} />
+    return (
+      <View style={styles.notice}>
+        <LoadFailure reason={thread.failure} onRetry={thread.refresh} />
+      </View>
+    )
   }
   const parts = {conversationId, articleId, subcategory}
   return (

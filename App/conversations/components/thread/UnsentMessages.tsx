@@ -45,7 +45,7 @@ function Unsent({conversationId, message: {key, body, isSending}, isFirst}: Unse
       {!isSending && <NotSent onPress={showOptions} />}
       <Bubble isOwn>
         <Text selectable>{body}</Text>
-        <TimeAgo style={styles.note}>{isSending ? t('sending') : ' '}</TimeAgo>
+        {isSending && <TimeAgo style={styles.note}>{t('sending')}</TimeAgo>}
       </Bubble>
     </View>
   )
