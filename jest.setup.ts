@@ -1,6 +1,11 @@
 // Stand-ins for what only a device has. Everything else runs for real in the tests.
 import {configure} from '@testing-library/react-native/pure'
 import '@/core/i18n/featureTexts'
+import {addTexts} from '@/core/i18n/i18n'
+import guideTexts from '@/profiles/guideTexts'
+
+// In the app they come with their screen.
+addTexts(guideTexts)
 
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'))
 jest.mock('react-native-google-mobile-ads', () => ({

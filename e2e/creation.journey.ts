@@ -7,8 +7,8 @@ const CREATE = 'POST /api/v2/articles'
 const picture = readFileSync(new URL('../App/Assets/Guide/Share.jpg', import.meta.url))
 
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true})
-/** A row of a menu, by its first word. */
-const row = (page: Page, name: string) => page.getByRole('button', {name: new RegExp(`^${name}\\b`)})
+/** A row of a menu, by its first word; a filter of the list may have only that. */
+const row = (page: Page, name: string) => page.getByRole('button', {name: new RegExp(`^${name}\\b.+`)})
 const field = (page: Page, name: string) => page.getByRole('textbox', {name})
 const save = (page: Page) => page.getByTestId('save')
 const listed = (page: Page, title: string) => page.getByTestId('flatlist').getByText(title)
@@ -76,7 +76,8 @@ journey(
 
     await button(page, 'Copy listing').click()
     await field(page, 'Title').fill('More carrots')
-    await save(page).click()
+    await page.goBack()
+    await button(page, 'Yes, show it').click()
     await page.getByText('“More carrots” is live!').waitFor()
     await closeSuccess(page)
     await listed(page, 'More carrots').waitFor()

@@ -147,7 +147,7 @@ const chooseCollection = {
 const articleCreate = {
   navigation: {
     add: {
-      free: {food: 'Give away food', product: 'Give something away'},
+      free: {food: 'Give away food', product: 'Give away things'},
       sell: {product: 'Sell something'},
       wanted: {product: 'Ask for something'},
       made: {food: 'Sell home-made food', product: 'Sell crafts'},

@@ -1,5 +1,6 @@
 import {isValidElement, type ReactNode} from 'react'
-import {type ImageSourcePropType, StyleSheet, View} from 'react-native'
+import {type ImageSourcePropType, StyleSheet, type TextStyle, View} from 'react-native'
+import {isWeb} from '@/platform/checks'
 import {FormField} from './FormField'
 import {Input, type InputProps} from './Input'
 import {metrics} from './theme/metrics'
@@ -31,6 +32,7 @@ export function FormInput({label, leftIcon, rightContent, smallMarginBottom, pre
         {...props}
         accessible
         accessibilityLabel={props.accessibilityLabel ?? `${spokenLabel(label)} ${accessibilityRoles.TEXTBOX}`.trim()}
+        style={[props.multiline && styles.growing, props.style]}
         leftContent={prefixInput ? <View style={styles.prefix}>{prefixInput}</View> : undefined}
       />
     </FormField>
@@ -38,4 +40,8 @@ export function FormInput({label, leftIcon, rightContent, smallMarginBottom, pre
 }
 
 // The field's own text stands as much below the middle.
-const styles = StyleSheet.create({prefix: {paddingTop: metrics.halfSpacing}})
+const styles = StyleSheet.create({
+  prefix: {paddingTop: metrics.halfSpacing},
+  // Phones let a field grow with its text by themselves; browsers only when told to.
+  growing: {minHeight: metrics.tripleSpacing, ...(isWeb() && {fieldSizing: 'content'})} as TextStyle,
+})

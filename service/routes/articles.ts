@@ -90,7 +90,8 @@ const articles: FastifyPluginAsyncTypebox = async (app) => {
     const copy: Listing = {
       ...source,
       id: app.world.nextId(),
-      status: 'active',
+      // Nobody sees a copy before its owner has saved it.
+      status: 'inactive',
       statusSince: now,
       createdAt: now,
       updatedAt: now,

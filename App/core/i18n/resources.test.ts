@@ -1,9 +1,6 @@
 import {readdirSync, readFileSync} from 'node:fs'
 import {join} from 'node:path'
-import guide from '@/profiles/guideTexts'
-import i18next, {addTexts} from './i18n'
-
-addTexts(guide)
+import i18next from './i18n'
 
 const NAMESPACES = Object.keys(i18next.getResourceBundle('en', 'translation')).join('|')
 const KEY = new RegExp(`['"]((?:${NAMESPACES})(?:\\.\\w+)+)['"]`, 'g')

@@ -42,8 +42,9 @@ export function ArticleCreateSuccess({id}: {id: number}) {
       const newId = await dispatch(cloneArticle(id))
       await dispatch(setTimeout(CLONE_WAIT_TIME))
       await dispatch(setEditable(newId, true, false))
-      redirectToArticleEdit()
+      // First, as the way back from the copy must not lead here.
       closeSuccessModal()
+      redirectToArticleEdit()
     } catch (failure) {
       log(`Failed to copy article ${id}`)
       tellFailure(failure)

@@ -7,6 +7,7 @@ import {ARTICLE_STATUS} from '@/listing/state/status'
 import {goBack} from '@/navigation/redirects/redirect'
 import {alert} from '@/platform/alert'
 import {onBackPress} from '@/platform/backHandler'
+import {isWeb} from '@/platform/checks'
 import {type ArticleForm, readForm} from '../state/form'
 import {submitListing} from '../state/submitListing'
 
@@ -53,35 +54,42 @@ export function useLeaveQuestion() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const unsaved = useUnsaved()
-  const isStored = useSelector((state) => Boolean(readForm(state, 'id')))
+  /** Nobody is asked twice. */
+  const mayLeave = useRef(false)
 
-  useEffect(() => {
-    const ask = ({data: {action}, preventDefault}: Removal) => {
-      // Whoever is signed out meanwhile must not be held back.
-      const reason = action.type === 'RESET' ? undefined : dispatch(unsaved())
-      if (reason === 'inactive')
+  /** True when the answer decides whether the screen goes. */
+  const ask = useCallback(
+    (leave: () => void) => {
+      const reason = mayLeave.current ? undefined : dispatch(unsaved())
+      if (reason === 'inactive') {
+        mayLeave.current = true
         alert('', t('makeArticleActiveModal.title'), [
           {text: t('makeArticleActiveModal.no'), style: 'cancel'},
           {text: t('makeArticleActiveModal.yes'), onPress: () => dispatch(submitListing())},
         ])
-      if (reason !== 'changed') return
-      preventDefault()
+      }
+      if (reason !== 'changed') return false
+      const goAhead = () => {
+        mayLeave.current = true
+        leave()
+      }
       alert('', t('unsaved.message'), [
         {text: t('unsaved.stay'), style: 'cancel'},
-        {text: t('unsaved.leave'), style: 'destructive', onPress: () => navigation.dispatch(action)},
+        {text: t('unsaved.leave'), style: 'destructive', onPress: goAhead},
       ])
-    }
-    return navigation.addListener('beforeRemove', ask)
-  }, [navigation, dispatch, unsaved, t])
-
-  // The browser's back button only asks when it goes back the way that the app's own buttons do.
-  useFocusEffect(
-    useCallback(() => {
-      if (!isStored) return undefined
-      return onBackPress(() => {
-        goBack()
-        return true
-      })
-    }, [isStored]),
+      return true
+    },
+    [dispatch, unsaved, t],
   )
+  useEffect(() => {
+    const hold = ({data: {action}, preventDefault}: Removal) => {
+      // Whoever is signed out must not be held back.
+      if (action.type !== 'RESET' && ask(() => navigation.dispatch(action))) preventDefault()
+    }
+    return navigation.addListener('beforeRemove', hold)
+  }, [navigation, ask])
+
+  // The browser has gone back before the screen hears of it, so it asks first.
+  const isStored = useSelector((state) => Boolean(readForm(state, 'id')))
+  useFocusEffect(useCallback(() => (isWeb() && isStored ? onBackPress(() => ask(goBack)) : undefined), [isStored, ask]))
 }
