@@ -37,7 +37,8 @@ journey('two neighbours talk, each in a browser of their own', async (visit) => 
   await signIn({page: fatima, open}, {...ANA, email: 'fatima@tavo.example'})
   await fatima.getByRole('tab', {name: 'Messages'}).waitFor()
 
-  await field(page).fill('Tea sounds good.')
+  // The field is ready to be written in.
+  await page.keyboard.insertText('Tea sounds good.')
   await field(page).press('Shift+Enter')
   await field(page).pressSequentially('Tomorrow?')
   await field(page).press('Enter')

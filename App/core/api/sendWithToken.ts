@@ -78,8 +78,9 @@ function watchSession() {
 
 /** What a reply holds may arrive long after its head, when its reader has signed out. */
 function guarded(response: Response, checkSession: () => void) {
-  const read = response.json.bind(response)
-  response.json = () => read().finally(checkSession)
+  const [json, text] = [response.json.bind(response), response.text.bind(response)]
+  response.json = () => json().finally(checkSession)
+  response.text = () => text().finally(checkSession)
   return response
 }
 

@@ -10,6 +10,8 @@ export const useMessageField: UseMessageField = ({ref, text, onSend}) => {
     // Browsers would go on writing before what is there already.
     const field = ref.current as unknown as HTMLTextAreaElement | null
     field?.setSelectionRange(field.value.length, field.value.length)
+    // By keyboard the way here would lead past every message. The screen may still be sliding in.
+    if (hasKeyboard()) field?.focus({preventScroll: true})
   }, [ref])
   // biome-ignore lint/correctness/useExhaustiveDependencies: the text is what gives the field its height.
   useLayoutEffect(() => {

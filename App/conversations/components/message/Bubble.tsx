@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     paddingVertical: metrics.halfSpacing,
     paddingLeft: metrics.threeQuarterSpacing,
     // Clear of the dots in the corner.
-    paddingRight: metrics.doubleSpacing,
+    paddingRight: metrics.doubleSpacing + metrics.quarterSpacing,
     borderRadius: metrics.borderRadius.large,
   },
   own: {backgroundColor: colors.tonal.darkLilac_50, borderBottomRightRadius: metrics.borderRadius.xsmall},
