@@ -48,7 +48,9 @@ function errorsIn({article, pickup_location = {}}: Saved, world: World, member: 
   const {items = isNew && isFree(article) ? 0 : 1, price, collection_id: slot = 0, photos} = article
   if (items < 1) errors.items = ['must be greater than or equal to 1']
   if (items > MOST_ITEMS) errors.items = [`must be less than or equal to ${MOST_ITEMS}`]
-  if (price !== undefined && price < LOWEST_PRICE) errors.price = [`Below minimum payment of ${LOWEST_PRICE}`]
+  const isGivenAway = article.payment_type === 'no_payment_type'
+  if (price !== undefined && price < LOWEST_PRICE && !isGivenAway)
+    errors.price = [`Below minimum payment of ${LOWEST_PRICE}`]
   if (slot !== 0 && !slotsOf(world, member).some(({id}) => id === slot)) errors.collection_id = ['is invalid']
   if (isNew && pickup_location.lat === undefined) errors.lat = [BLANK]
   if (isNew && pickup_location.long === undefined) errors.long = [BLANK]

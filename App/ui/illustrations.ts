@@ -5,6 +5,7 @@ import type {Picture} from './picture'
 // Listings and photographs
 export const ADD_PHOTO: Picture = require('../Assets/AddPhoto.png')
 export const ADD_PHOTO_DISABLED: Picture = require('../Assets/AddPhotoDisabled.png')
+export const FLIP_TO_FREE: Picture = require('../Assets/FlipToFree.png')
 export const GRADIENT_OVERLAY: Picture = require('../Assets/GradientOverlay.png')
 export const GRADIENT_OVERLAY_CORNER: Picture = require('../Assets/GradientOverlayCorner.png')
 export const PLACEHOLDER_ARTICLE_IMAGE: Picture = require('../Assets/PlaceholderArticleImage.png')

@@ -28,6 +28,19 @@ const searchQuery = Type.Object(
   {additionalProperties: false},
 )
 
+const declining = Type.Object({reset_payment_type: Type.Boolean()}, {additionalProperties: false})
+
+const mineQuery = Type.Object(
+  {
+    page: Type.Integer({minimum: 1}),
+    per_page: Type.Integer({minimum: 1, maximum: 75}),
+    order: Type.Literal('status_updated_desc'),
+    section: commaList(SECTIONS.join('|')),
+    payment_type: Type.Optional(oneOf(PAYMENT_TYPES)),
+  },
+  {additionalProperties: false},
+)
+
 const articles: FastifyPluginAsyncTypebox = async (app) => {
   const find = (id: number) => {
     const listing = app.world.listings.get(id)
@@ -59,6 +72,21 @@ const articles: FastifyPluginAsyncTypebox = async (app) => {
       const isThere = listing && listing.status !== 'deleted' && !areApart(app.world, view.member.id, listing.ownerId)
       return isThere ? [listingView(view, listing)] : []
     })
+  })
+
+  app.get('/api/v2/articles/mine', {schema: {querystring: mineQuery}}, async (request) => {
+    const {page, per_page: size, section, payment_type: paymentType} = request.query
+    const view = viewing(request)
+    const isAskedFor = (listing: Listing) =>
+      listing.ownerId === view.member.id &&
+      listing.status !== 'deleted' &&
+      section.split(',').includes(listing.section) &&
+      (!paymentType || listing.paymentType === paymentType)
+    return [...app.world.listings.values()]
+      .filter(isAskedFor)
+      .sort((a, b) => b.statusSince - a.statusSince || b.id - a.id)
+      .slice((page - 1) * size, page * size)
+      .map((listing) => listingView(view, listing))
   })
 
   app.get('/api/v2/articles/:id', {schema: {params: idParams}}, async (request) => {
@@ -104,6 +132,16 @@ const articles: FastifyPluginAsyncTypebox = async (app) => {
     }
     app.world.listings.set(copy.id, copy)
     return reply.code(201).send(listingView(view, copy))
+  })
+
+  app.delete('/api/v2/articles/:id/offers/pending', {schema: {params: idParams, body: declining}}, async (request) => {
+    const listing = find(request.params.id)
+    if (listing.ownerId !== memberOf(request).id) throw refuse('Not your listing')
+    for (const conversation of app.world.conversations.values())
+      if (conversation.listingId === listing.id && conversation.pickupState === 'offer_pending')
+        Object.assign(conversation, {pickupState: 'offer_declined', lastPendingOfferId: null})
+    if (request.body.reset_payment_type) listing.paymentType = 'no_payment_type'
+    return {}
   })
 }
 

@@ -8,7 +8,9 @@ import creation from '@/creation/texts'
 import discovery from '@/discovery/texts'
 import events from '@/events/texts'
 import listing from '@/listing/texts'
+import pickups from '@/pickups/texts'
 import type guide from '@/profiles/guideTexts'
+import ownListings from '@/profiles/ownListingTexts'
 import profiles from '@/profiles/texts'
 import progress from '@/progress/texts'
 import reporting from '@/reporting/texts'
@@ -23,6 +25,8 @@ export const featureTexts = [
   discovery,
   events,
   listing,
+  ownListings,
+  pickups,
   profiles,
   progress,
   reporting,

@@ -2,6 +2,7 @@ import {List} from 'immutable'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {createReducer} from '@/core/store/createReducer'
 import {NOT_FOUND} from '@/core/store/loadStatus'
+import {isCurrent, pageArrived, pagedListHandlers} from '@/core/store/pagedList'
 import {placePage} from '@/core/store/pageOrder'
 import {mergeReply} from '@/core/store/records'
 import type {Action, Handlers, Slice} from '@/core/store/types'
@@ -25,6 +26,28 @@ function createdByUser(state: Slice, {payload}: Action<'ARTICLE_CREATE_SUCCESS' 
   return storeArticles(state, [payload]).setIn(['user', 'order'], newestFirst)
 }
 
+/**
+ * A page of the user's own listings. Where a filter stays, coming back loads its pages again one by one, and the rest
+ * of the list waits for its turn.
+ */
+function ownPage(state: Slice, {payload, pagination, request}: Action<'OWN_ARTICLES_FETCH_SUCCESS'>): Slice {
+  const {articles, sceneView} = payload
+  const stored = storeArticles(state, articles)
+  if (!isCurrent(stored, ['user'], request)) return stored
+  const keepsLater = state.getIn(['user', 'sceneView']) === sceneView
+  const ids = articles.map(({id}: ServerListing) => id)
+  const list = pageArrived(stored, ['user'], {ids, pagination, request, keepsLater}).setIn(
+    ['user', 'sceneView'],
+    sceneView,
+  )
+  if (ids.length >= pagination.resultsPerPage) return list
+  // Nothing follows a page that is not full, whatever stood there before.
+  const end = (pagination.page - 1) * pagination.resultsPerPage + ids.length
+  return list
+    .updateIn(['user', 'order'], (order) => (order as List<number>).take(end))
+    .mergeIn(['user'], {hasMore: false, page: pagination.page})
+}
+
 /** The reply calls the pictures of a saved listing its photos. */
 const saved = (state: Slice, {payload}: Action<'ARTICLE_EDIT_SUCCESS' | 'ARTICLE_RELIST_SUCCESS'>) =>
   storeArticles(state, [payload.photos ? {...payload, images: payload.photos} : payload])
@@ -42,6 +65,8 @@ function byId(
 }
 
 const itemHandlers: Handlers<Slice> = {
+  ...pagedListHandlers('articles'),
+  OWN_ARTICLES_FETCH_SUCCESS: ownPage,
   [ACTION_TYPES.ARTICLE_CREATE_SUCCESS]: createdByUser,
   [ACTION_TYPES.ARTICLE_DUPLICATE_SUCCESS]: createdByUser,
   [ACTION_TYPES.ARTICLE_EDIT_SUCCESS]: saved,

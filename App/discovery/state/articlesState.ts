@@ -18,6 +18,8 @@ interface ArticleLists {
   browse: {nearby: ArticleList; further: ArticleList; filters: Record<string, BrowseFilter>}
   map: ArticlesMapRecord & {filters: Record<string, BrowseFilter>}
   search: ArticleList & {terms?: string}
+  /** The signed-in user's own listings. */
+  user: PagedList & {sceneView?: string}
   /** Whether the sheet that explains a label is open. */
   showExpiringSoonInformationOverlay: boolean
   showLuckyDipInformationOverlay: boolean

@@ -1,5 +1,6 @@
 import type {HouseAd} from '@/adverts/state/houseAds'
 import type {Pagination} from '@/core/store/pageOrder'
+import type {FormErrors} from '@/creation/state/serialisers'
 import type {ServerListing} from '@/listing/state/normaliseArticle'
 import type {ServerAccount, UnreadCounters} from './account'
 import type {RatingSummary} from './rating'
@@ -17,8 +18,10 @@ declare module '@/core/store/types' {
     AVATAR_UPLOAD_START: string
     CHARTER_ACCEPTED: {event: string}
     COMMUNITY_IMPACT_ARTICLES_FETCH_SUCCESS: {articles: readonly ServerListing[]; pagination: Pagination}
+    DECLINE_PENDING_OFFERS_FAIL: FormErrors
     HOUSE_ADS_FETCH_SUCCESS: readonly HouseAd[]
     NEWBIE_MODAL_SHOW: {status: string; userId?: number}
+    OWN_ARTICLES_FETCH_SUCCESS: {articles: readonly ServerListing[]; sceneView: string}
     USERS_LIST_FETCH_SUCCESS: readonly ServerPerson[]
     USERS_NEAR_ME_FETCH_SUCCESS: readonly ServerPerson[]
     /** The distance, as a range value. */
