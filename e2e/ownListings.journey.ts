@@ -85,6 +85,8 @@ journey(
     await openList(visit)
     await button(page, 'Buy').click()
     await card(page, 'Chess set').click()
+    await button(page, 'Unlist').waitFor()
+    await checkAccessible(page)
     await button(page, 'Unlist').click()
     await button(page, 'Confirm').click()
     await page.getByText('Please select an option').waitFor()

@@ -39,7 +39,7 @@ function MenuRow({label, icon, newFeature = false, arrow, first, onPress, testID
       <Text style={styles.label}>{label}</Text>
       {newFeature ? (
         <View style={styles.pill}>
-          <Text size="small" color="white">
+          <Text size="small" weight="medium" color="dark">
             {t('components.menuItem.new')}
           </Text>
         </View>

@@ -69,7 +69,7 @@ function useOwnListings() {
 }
 
 const drawCard = ({item}: {item: number}) => (
-  <Touchable onPress={() => redirectToUserArticle(item)}>
+  <Touchable onPress={() => redirectToUserArticle(item)} style={styles.card}>
     <UserArticleCard id={item} />
   </Touchable>
 )
@@ -105,7 +105,11 @@ export function SettingsUserArticles() {
         ListFooterComponent={
           <View style={styles.end}>
             {hasFailed && <LoadFailure reason={list.reason} onRetry={list.retry} />}
-            {isLoading && !isRefreshing && (isEmpty || list.asked?.page !== 1) && <LoadingSpinner />}
+            {isLoading && !isRefreshing && (isEmpty || list.asked?.page !== 1) && (
+              <View style={styles.loading}>
+                <LoadingSpinner />
+              </View>
+            )}
           </View>
         }
       />
@@ -113,11 +117,14 @@ export function SettingsUserArticles() {
   )
 }
 
-const {spacing, halfSpacing, shadow, oneAndAHalfSpacing, colors} = metrics
+const {spacing, halfSpacing, shadow, oneAndAHalfSpacing, doubleSpacing, colors} = metrics
 
 const styles = StyleSheet.create({
   filters: {paddingBottom: halfSpacing, borderBottomWidth: 1, borderBottomColor: colors.lighterGrey},
   // With the margin that cards have for their shadow, they stand at the edge of everything else.
   cards: {paddingHorizontal: spacing - shadow.spacing},
+  // Cards keep more room above them than beside them.
+  card: {marginBottom: -halfSpacing},
+  loading: {paddingVertical: doubleSpacing},
   end: {minHeight: oneAndAHalfSpacing, justifyContent: 'center'},
 })
