@@ -71,6 +71,8 @@ journey(
     assert.equal(await field(page, 'Pick-up times').inputValue(), 'Tonight')
     await service('/test/delay', {route: CREATE, ms: 800, times: 1})
     await save(page).dblclick()
+    // What is being saved cannot be left half-way.
+    await page.goBack()
     await page.getByText('“Carrots with their greens” is live!').waitFor()
     assert.equal(saves.count, 1)
 

@@ -32,7 +32,7 @@ export function FormInput({label, leftIcon, rightContent, smallMarginBottom, pre
         {...props}
         accessible
         accessibilityLabel={props.accessibilityLabel ?? `${spokenLabel(label)} ${accessibilityRoles.TEXTBOX}`.trim()}
-        style={[props.multiline && styles.growing, props.style]}
+        style={[Boolean(label) && !prefixInput && styles.flush, props.multiline && styles.growing, props.style]}
         leftContent={prefixInput ? <View style={styles.prefix}>{prefixInput}</View> : undefined}
       />
     </FormField>
@@ -42,6 +42,8 @@ export function FormInput({label, leftIcon, rightContent, smallMarginBottom, pre
 // The field's own text stands as much below the middle.
 const styles = StyleSheet.create({
   prefix: {paddingTop: metrics.halfSpacing},
+  // The text begins where its label does.
+  flush: {paddingHorizontal: 0},
   // Phones let a field grow with its text by themselves; browsers only when told to.
   growing: {minHeight: metrics.tripleSpacing, ...(isWeb() && {fieldSizing: 'content'})} as TextStyle,
 })

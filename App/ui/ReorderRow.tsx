@@ -1,4 +1,4 @@
-import {type ComponentRef, type ReactNode, useLayoutEffect, useRef} from 'react'
+import {type ComponentRef, type ReactNode, useEffect, useLayoutEffect, useRef} from 'react'
 import {Animated, type KeyDownEvent, ScrollView, StyleSheet, View} from 'react-native'
 import {isWeb} from '@/platform/checks'
 import {Draggable} from '@/platform/draggable'
@@ -42,6 +42,12 @@ export function ReorderRow<Item>(props: ReorderRowProps<Item>) {
     focused.current?.focus()
     row.reveal(keys.indexOf(movedByKey.current))
     movedByKey.current = undefined
+  })
+  const count = useRef(keys.length)
+  useEffect(() => {
+    // What is new stands at the end, and so does the way to add more.
+    if (keys.length > count.current) row.revealEnd()
+    count.current = keys.length
   })
   const move = (place: number, by: number) => {
     const to = place + by

@@ -3,6 +3,7 @@ import {Animated, Dimensions, KeyboardAvoidingView, Pressable, StyleSheet} from 
 import {useTranslator} from '@/core/i18n/t'
 import {isIOS, isWeb} from '@/platform/checks'
 import {prefersReducedMotion} from '@/platform/reducedMotion'
+import {DOUBLE_PRESS_MILLISECONDS} from './doublePress'
 import {Layout} from './Layout'
 import {Modal} from './Modal'
 import {TrayFooter, type TrayFooterProps, TrayHeader} from './TrayParts'
@@ -49,9 +50,14 @@ const Tray = memo(function Tray({callbacks, anchor = BOTTOM, hideOnSubmit = true
   const {header, showClose, hideBorders, children, ...footer} = props
   const {t} = useTranslator()
   const {trayVisible, progress, show, hide, finish} = useSlide(callbacks)
+  const shownAt = useRef(0)
 
   const close = () => {
     if (callbacks.current.toggle) hide('toggle')
+  }
+  /** A double press on what opens the tray ends on the dimmed screen. */
+  const closeFromOutside = () => {
+    if (Date.now() - shownAt.current > DOUBLE_PRESS_MILLISECONDS) close()
   }
   const submit = () => {
     if (!callbacks.current.submit) return
@@ -64,7 +70,10 @@ const Tray = memo(function Tray({callbacks, anchor = BOTTOM, hideOnSubmit = true
   return (
     <Modal
       visible
-      onShow={show}
+      onShow={() => {
+        shownAt.current = Date.now()
+        show()
+      }}
       onRequestClose={() => {
         close()
         // The system has taken the tray away already, so whoever opens it again at once must find it closed.
@@ -82,7 +91,7 @@ const Tray = memo(function Tray({callbacks, anchor = BOTTOM, hideOnSubmit = true
             accessibilityLabel={t('components.modal.close.accessibilityLabel')}
             // Escape and the close button serve the keyboard.
             tabIndex={isWeb() ? -1 : undefined}
-            onPress={close}
+            onPress={closeFromOutside}
             style={styles.cover}
           >
             <Animated.View style={[styles.backdrop, {opacity}]} />

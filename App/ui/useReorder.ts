@@ -85,6 +85,7 @@ export function useReorder(keys: readonly string[], step: number, onMove: (from:
       const x = Math.min(Math.max(scroll, (place + 1.5) * step - width), Math.max(place - 0.5, 0) * step)
       if (x !== scroll) row.current?.scrollTo({x, animated: !prefersReducedMotion()})
     },
+    revealEnd: () => row.current?.scrollToEnd({animated: !prefersReducedMotion()}),
     start(key: string) {
       const from = keys.indexOf(key)
       Object.assign(pointer, {scrollAtStart: pointer.scroll, distance: 0})

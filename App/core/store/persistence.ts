@@ -27,14 +27,15 @@ const overlaysClosed = createTransform<Slice, Slice>(
 type Previews = List<Slice>
 
 /** Photos that had not arrived when the app ended are gone, and picked pictures cannot be opened by their old paths. */
-const arrivedPhotos = createTransform<Slice, Slice>(
-  (form) =>
-    form.updateIn(['photo', 'preview'], List(), (previews) =>
-      (previews as Previews).filter((one) => one.get('uid')).map((one) => one.delete('localImage')),
-    ),
-  (stored) => stored,
-  {whitelist: [Article]},
-)
+function withArrivedPhotos(form: Slice): Slice {
+  const arrived = form.updateIn(['photo', 'preview'], List(), (previews) =>
+    (previews as Previews).filter((one) => one.get('uid')).map((one) => one.delete('localImage')),
+  )
+  const draft = form.get('draft') as Slice | undefined
+  return draft ? arrived.set('draft', withArrivedPhotos(draft)) : arrived
+}
+
+const arrivedPhotos = createTransform<Slice, Slice>(withArrivedPhotos, (stored) => stored, {whitelist: [Article]})
 
 const listsAtRest = createTransform<unknown, unknown>((slice) => slice, atRest, {
   whitelist: [Stories, Badges, Challenges],

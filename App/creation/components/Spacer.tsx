@@ -1,15 +1,22 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
+import {Layout} from '@/ui/Layout'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
 
-/** The band between two parts of the listing form. In wide windows it would end in the middle, so there it is just room. */
+/** The band between two parts of the listing form. In wide windows, where it would end in the middle, a line as wide as the fields. */
 export function Spacer() {
   const isWide = useWindowDimensions().width >= metrics.widescreen.minWidth
-  return <View style={isWide ? styles.room : styles.band} />
+  if (!isWide) return <View style={styles.band} />
+  return (
+    <Layout.MaxWidth style={styles.column}>
+      <View style={styles.line} />
+    </Layout.MaxWidth>
+  )
 }
 
 const styles = StyleSheet.create({
-  room: {height: metrics.halfSpacing},
+  column: {paddingHorizontal: metrics.spacing, paddingVertical: metrics.halfSpacing},
+  line: {height: 1, backgroundColor: metrics.colors.lighterGrey},
   band: {
     height: metrics.oneAndAHalfSpacing,
     backgroundColor: colors.base.greySoft,

@@ -9,7 +9,7 @@ import {alert} from '@/platform/alert'
 import {onBackPress} from '@/platform/backHandler'
 import {isWeb} from '@/platform/checks'
 import {type ArticleForm, readForm} from '../state/form'
-import {submitListing} from '../state/submitListing'
+import {isAwaitingReply, submitListing} from '../state/submitListing'
 
 /** What people enter. The rest of the form also changes by itself. */
 const ENTERED: readonly (keyof ArticleForm)[] = [
@@ -48,8 +48,8 @@ interface Removal {
   preventDefault: () => void
 }
 
-/** Asks before what was entered for a stored listing is lost. */
-export function useLeaveQuestion() {
+/** Asks before what was entered for a stored listing is lost, and keeps the form in front while it is being saved. */
+export function useLeaveQuestion(isSaving: boolean) {
   const t = useTexts('scenes.articleCreate')
   const dispatch = useDispatch()
   const navigation = useNavigation()
@@ -60,6 +60,7 @@ export function useLeaveQuestion() {
   /** True when the answer decides whether the screen goes. */
   const ask = useCallback(
     (leave: () => void) => {
+      if (isAwaitingReply()) return true
       const reason = mayLeave.current ? undefined : dispatch(unsaved())
       if (reason === 'inactive') {
         mayLeave.current = true
@@ -91,5 +92,6 @@ export function useLeaveQuestion() {
 
   // The browser has gone back before the screen hears of it, so it asks first.
   const isStored = useSelector((state) => Boolean(readForm(state, 'id')))
-  useFocusEffect(useCallback(() => (isWeb() && isStored ? onBackPress(() => ask(goBack)) : undefined), [isStored, ask]))
+  const mayAsk = isWeb() && (isStored || isSaving)
+  useFocusEffect(useCallback(() => (mayAsk ? onBackPress(() => ask(goBack)) : undefined), [mayAsk, ask]))
 }

@@ -34,7 +34,7 @@ export function ArticleCreate() {
   const {list, place, showFirstError} = useErrorsInSight()
   const {isSaving, isRefused, submit} = useSubmit(showFirstError)
   useTitle(t(formTitle(kind, isStored)))
-  useLeaveQuestion()
+  useLeaveQuestion(isSaving)
   return (
     <SafeKeyboardAvoid behavior={isIOS() ? 'padding' : undefined} keyboardVerticalOffset={keyboardOffset(headerHeight)}>
       <Loader visible={isSaving} />

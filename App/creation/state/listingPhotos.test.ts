@@ -1,4 +1,5 @@
 import {MixPanel} from '@/analytics/providers/MixPanel'
+import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {store} from '@/core/store/store'
 import {fakeService} from '@/core/testing/fakeService'
 import {signIn} from '@/core/testing/signIn'
@@ -52,5 +53,15 @@ test('a photo without leave to be sent can be sent later', async () => {
   expect(row()[0]?.hasFailed).toBe(true)
   service.answer(GRANT, grant)
   await store.dispatch(sendListingPhoto('a'))
+  expect(readForm(store.getState(), 'photo', 'photos')).toEqual([{uid: 'uid-1', order: 0}])
+})
+
+test('a photo also arrives while a stored listing has taken the place of the one it belongs to', async () => {
+  fakeService({[GRANT]: grant, [STORAGE]: {status: 201}})
+  store.dispatch(addListingPhotos([picked('a')]))
+  store.dispatch({type: ACTION_TYPES.ARTICLE_EDIT_SETUP, payload: {id: 7}})
+  await wait(50)
+  expect(row()).toEqual([])
+  store.dispatch({type: ACTION_TYPES.ARTICLE_CREATE_OPEN, payload: {category: 'free_food', clearData: false}})
   expect(readForm(store.getState(), 'photo', 'photos')).toEqual([{uid: 'uid-1', order: 0}])
 })

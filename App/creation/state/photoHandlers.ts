@@ -21,10 +21,17 @@ export function withPreviews(form: Slice, previews: Previews): Slice {
 const withoutError = (form: Slice) => form.setIn(['photo', 'error'], null)
 
 /** Changes the preview of one picked picture; one that has left the row stays away. */
-function changePreview(form: Slice, localImage: string, change: (previews: Previews, index: number) => Previews) {
+function changePreview(
+  form: Slice,
+  localImage: string,
+  change: (previews: Previews, index: number) => Previews,
+): Slice {
   const previews = previewsOf(form)
   const index = previews.findIndex((preview) => preview.get('localImage') === localImage)
-  return index < 0 ? form : withPreviews(form, change(previews, index))
+  if (index >= 0) return withPreviews(form, change(previews, index))
+  // The listing that it belongs to may have made room for a stored one meanwhile.
+  const draft = form.get('draft') as Slice | undefined
+  return draft ? form.set('draft', changePreview(draft, localImage, change)) : form
 }
 
 const merge = (values: Record<string, unknown>) => (previews: Previews, index: number) =>

@@ -35,11 +35,27 @@ const refreshList =
     }
   }
 
+/** An answer that takes longer holds nobody back any more. */
+const PATIENCE = 15_000
+let sentAt = 0
+
+/** Whether the service still owes its answer. Until then the form must stay: it empties, or shows what was refused. */
+export const isAwaitingReply = () => Date.now() - sentAt < PATIENCE
+
+const saveForm: Thunk<ReturnType<ReturnType<typeof save>>> = async (dispatch) => {
+  sentAt = Date.now()
+  try {
+    return await dispatch(save())
+  } finally {
+    sentAt = 0
+  }
+}
+
 /** Saves the form and leads on to where the listing now stands. */
 const saveAndLeave: Thunk<Promise<void>> = async (dispatch, getState) => {
   const isUpdate = isUpdating(getState())
   const sceneView = viewFromSubcategory[readForm(getState(), 'category')]
-  const meta = await dispatch(save())
+  const meta = await dispatch(saveForm)
   dispatch(refreshList(sceneView))
   if (isUpdate) redirectToSettingsUserArticles()
   else {

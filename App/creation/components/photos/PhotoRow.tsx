@@ -1,6 +1,8 @@
+import {useRef} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useTexts} from '@/core/i18n/t'
 import type {PickedImage} from '@/platform/imagePicker/types'
+import {DOUBLE_PRESS_MILLISECONDS} from '@/ui/doublePress'
 import {InputError} from '@/ui/InputError'
 import {Layout} from '@/ui/Layout'
 import {ReorderRow} from '@/ui/ReorderRow'
@@ -30,6 +32,13 @@ interface PhotoRowProps {
 export function PhotoRow({photos, isMissing, fallbacks = [], ...actions}: PhotoRowProps) {
   const t = useTexts('components.articleCreate.photos')
   const count = photos.length
+  const removedAt = useRef(0)
+  /** The next photo slides to where the finger still is. */
+  const remove = (place: number) => {
+    if (Date.now() - removedAt.current < DOUBLE_PRESS_MILLISECONDS) return
+    removedAt.current = Date.now()
+    actions.onRemove(place)
+  }
   const labels = {
     item: (place: number) => t('card', {place: place + 1, count}),
     left: t('move.left'),
@@ -49,7 +58,7 @@ export function PhotoRow({photos, isMissing, fallbacks = [], ...actions}: PhotoR
             photo={photo}
             place={place + 1}
             fallback={fallbacks[photo.order ?? -1]}
-            onRemove={() => actions.onRemove(place)}
+            onRemove={() => remove(place)}
             onRetry={() => actions.onRetry(photo)}
           />
         )}
