@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {metrics} from './theme/metrics'
 
 interface ActionBarProps {
@@ -9,9 +9,11 @@ interface ActionBarProps {
 }
 
 /** A strip of actions. Those that do not fit beside each other go below. */
-export const ActionBar = ({children, hasLeftContent = false}: ActionBarProps) => (
-  <View style={[styles.strip, hasLeftContent && styles.spread]}>{children}</View>
-)
+export function ActionBar({children, hasLeftContent = false}: ActionBarProps) {
+  // On phones the strip runs from edge to edge; elsewhere it stands in a column.
+  const isInColumn = useWindowDimensions().width > metrics.widescreen.minWidth
+  return <View style={[styles.strip, hasLeftContent && styles.spread, isInColumn && styles.rounded]}>{children}</View>
+}
 
 const styles = StyleSheet.create({
   strip: {
@@ -24,8 +26,8 @@ const styles = StyleSheet.create({
     minHeight: 42,
     paddingVertical: metrics.halfSpacing,
     paddingHorizontal: metrics.spacing,
-    borderRadius: metrics.borderRadius.normal,
     backgroundColor: metrics.colors.offWhite,
   },
+  rounded: {borderRadius: metrics.borderRadius.normal},
   spread: {justifyContent: 'space-between'},
 })

@@ -75,7 +75,7 @@ const requestRefusals = (body: Record<string, unknown>) => ('value' in body ? RE
 /** Has a code sent to a phone number. Rejects with an error code. */
 export const requestCode =
   (method: CodeMethod, value: string): Thunk<Promise<true>> =>
-  async (dispatch, _getState) => {
+  async (dispatch) => {
     dispatch({type: ACTION_TYPES.VERIFICATION_STARTED})
     try {
       const payload = await dispatch(callService<Verification>('PUT', '/api/v2/users/verification', {method, value}))
@@ -92,7 +92,7 @@ export const requestCode =
 /** Confirms a phone number with the code that arrived, and then leaves for the success screen. */
 export const sendCode =
   (method: CodeMethod, value: string, code: string): Thunk<Promise<true>> =>
-  async (dispatch, _getState) => {
+  async (dispatch) => {
     try {
       const payload = await dispatch(
         callService<Verification>('POST', '/api/v2/users/verification/confirm', {method, value, code}),

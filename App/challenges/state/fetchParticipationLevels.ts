@@ -8,7 +8,7 @@ const log = logger('app:redux:modules:challenges:fetch-participation-levels')
 /** How many of the user's challenges in a state belong to each level. */
 export const fetchParticipationLevels =
   (challengeState: string): Thunk<Promise<true>> =>
-  async (dispatch, _getState) => {
+  async (dispatch) => {
     log(`Fetching levels of ${challengeState} challenges...`)
     const payload = {
       levels: await dispatch(callService('GET', `/api/v2/challenge/participation/state/${challengeState}/levels`)),

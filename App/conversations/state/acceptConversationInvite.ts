@@ -9,7 +9,7 @@ const log = logger('app:redux:modules:conversations:invite')
 /** Joins the group conversation that an invitation leads to. */
 export const acceptConversationInvite =
   (uid: string): Thunk<Promise<{conversationId: number}>> =>
-  async (dispatch, _getState) => {
+  async (dispatch) => {
     log('Accepting conversation invite')
     try {
       const {conversation_id: conversationId} = await dispatch(

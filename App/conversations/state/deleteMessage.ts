@@ -8,7 +8,7 @@ const log = logger('app:redux:modules:conversations:messages:delete-message')
 /** Deletes one of the user's own messages. It stays in the thread, without what it said. */
 export const deleteMessage =
   (conversationId: number, messageId: number): Thunk<Promise<true>> =>
-  async (dispatch, _getState) => {
+  async (dispatch) => {
     log(`Deleting message ${messageId} from conversation ${conversationId}...`)
     try {
       await dispatch(callService('DELETE', `/api/v2/conversations/${conversationId}/message/${messageId}`))

@@ -11,7 +11,7 @@ const log = logger('app:redux:modules:conversations:fetch-conversation')
 /** Loads one conversation. One that the service does not show this user is marked as not found. */
 export const fetchConversation =
   (id: number): Thunk<Promise<true>> =>
-  async (dispatch, _getState) => {
+  async (dispatch) => {
     log(`Fetching conversation #${id}...`)
     const notFound = () => {
       dispatch({type: ACTION_TYPES.CONVERSATION_NOT_FOUND, payload: {id}})

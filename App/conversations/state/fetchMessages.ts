@@ -16,7 +16,7 @@ export const fetchMessages =
     page: number = PAGINATION.INITIAL_PAGE,
     resultsPerPage: number = PAGINATION.RESULTS_PER_PAGE,
   ): Thunk<Promise<true>> =>
-  async (dispatch, _getState) => {
+  async (dispatch) => {
     log(`Fetching thread for conversation #${id}...`)
     try {
       const messages = await dispatch(

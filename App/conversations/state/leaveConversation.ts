@@ -9,7 +9,7 @@ const log = logger('app:redux:modules:conversations:leave')
 /** Leaves a group. */
 export const leaveConversation = (id: number): Thunk<Promise<true>> => {
   log(`Leaving conversation ${id}...`)
-  return async (dispatch, _getState) => {
+  return async (dispatch) => {
     try {
       await dispatch(callService('DELETE', `/api/v2/conversations/${id}`))
       log('Leaving conversation success')

@@ -78,7 +78,7 @@ export const registerAppOpen =
 /** `adjustBy` is +1 or -1 when the app knows of a message that the service has not counted yet. */
 export const fetchUnreadNotificationCount =
   (adjustBy?: number): Thunk<Promise<void>> =>
-  async (dispatch, _getState) => {
+  async (dispatch) => {
     try {
       const unreadCounters = await dispatch(callService<UnreadCounters>('GET', '/api/v2/user/notifications'))
       dispatch({type: ACTION_TYPES.ACCOUNT_UNREAD_NOTIFICATION_COUNT, payload: {unreadCounters, adjustBy}})
@@ -91,7 +91,7 @@ export const fetchUnreadNotificationCount =
 /** Saves the account preferences given, and leaves all others as they are. */
 export const updatePreferences =
   (preferences: Record<string, string>): Thunk<Promise<true>> =>
-  async (dispatch, _getState) => {
+  async (dispatch) => {
     try {
       await dispatch(callService('PUT', '/api/v1/users/preferences', preferences))
       dispatch({type: ACTION_TYPES.ACCOUNT_PREFERENCES_UPDATE, payload: preferences})

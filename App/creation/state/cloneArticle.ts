@@ -9,7 +9,7 @@ const log = logger('app:redux:modules:user-articles:clone')
 /** Copies one of the user's listings on the service, and gives the id of the copy. */
 export const cloneArticle =
   (id: number): Thunk<Promise<number>> =>
-  async (dispatch, _getState) => {
+  async (dispatch) => {
     log(`Cloning article ${id}...`)
     try {
       const copy: {id: number} = await dispatch(callService('POST', `/api/v2/articles/${id}/clone`))

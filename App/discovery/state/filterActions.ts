@@ -28,7 +28,7 @@ export const setDistance = (sceneView: string, range?: string): Thunk<Promise<tr
   logDistance('Updating filter distance preferences...', sceneView, range)
   const distance = isValid(range) ? range : validRange.TWO_KILOMETRE
   const preferences = {[notificationRange[sceneView as keyof typeof notificationRange]]: distance}
-  return async (dispatch, _getState) => {
+  return async (dispatch) => {
     try {
       await dispatch(callService('PUT', '/api/v1/users/preferences', preferences))
     } catch (failure) {

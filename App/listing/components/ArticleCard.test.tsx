@@ -1,6 +1,7 @@
 import {act, fireEvent, render, screen, waitFor, within} from '@testing-library/react-native'
 import {Profiler} from 'react'
 import {Alert} from 'react-native'
+import {announceRecovery} from '@/core/api/recovery'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {store} from '@/core/store/store'
 import {fakeService} from '@/core/testing/fakeService'
@@ -63,6 +64,18 @@ test('listings asked for within a moment load together, and one that is gone is 
   show()
   expect(screen.getByText('Sourdough loaf')).toBeOnTheScreen()
   expect(service.sent('GET /api/v2/articles/list/5,7')).toHaveLength(1)
+})
+
+test('a listing that could not be loaded comes as soon as requests get through again', async () => {
+  const LISTING = 'GET /api/v2/articles/list/8'
+  const service = fakeService({[LISTING]: {status: 503}})
+  await store.dispatch(fetchArticle(8))
+  await waitFor(() => expect(service.sent(LISTING)).toHaveLength(1))
+  service.answer(LISTING, {body: [{...bread, id: 8}]})
+  await waitFor(() => {
+    announceRecovery()
+    expect(getArticle(store.getState(), 8)?.title).toBe('Sourdough loaf')
+  })
 })
 
 describe('a like', () => {

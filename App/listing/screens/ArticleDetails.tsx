@@ -1,5 +1,6 @@
 import {useNavigation} from '@react-navigation/native'
 import {useEffect, useLayoutEffect, useRef} from 'react'
+import {StyleSheet, View} from 'react-native'
 import {useTexts, useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch} from '@/core/store/hooks'
@@ -75,5 +76,12 @@ export function ArticleDetails() {
 
   if (article) return <ArticlePage article={article} />
   if (isGone) return <GoneArticle />
-  return failure ? <LoadFailure reason={failure} onRetry={load} /> : <ArticlePlaceholder />
+  if (!failure) return <ArticlePlaceholder />
+  return (
+    <View style={styles.failure}>
+      <LoadFailure reason={failure} onRetry={load} />
+    </View>
+  )
 }
+
+const styles = StyleSheet.create({failure: {flex: 1, justifyContent: 'center'}})

@@ -1,5 +1,6 @@
 import {callService} from '@/core/api/callService'
 import {genericErrorHandler} from '@/core/api/genericErrorHandler'
+import {loadPatiently} from '@/core/api/recovery'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
@@ -12,7 +13,7 @@ export const DELAYED_FETCH_TIME = 50
 /** Loads listings by id. Those that the service leaves out are marked as not found. */
 export const fetchListOfArticles =
   (articleIds: readonly number[] = []): Thunk<Promise<ServerListing[]>> =>
-  async (dispatch, _getState) => {
+  async (dispatch) => {
     log('Fetching set of articles...', articleIds)
     try {
       const payload = await dispatch(
@@ -44,6 +45,6 @@ export const fetchArticle =
     setTimeout(() => {
       const ids = queue
       queue = []
-      dispatch(fetcher(ids)).catch(() => undefined)
+      loadPatiently(() => dispatch(fetcher(ids)))
     }, DELAYED_FETCH_TIME)
   }

@@ -17,7 +17,7 @@ export type LikeAction = (typeof LIKE_ACTION)[keyof typeof LIKE_ACTION]
 /** Tells the service that the user likes a listing, or no longer does. */
 export const toggleArticleLike =
   (articleId: number, action: LikeAction): Thunk<Promise<true>> =>
-  async (dispatch, _getState) => {
+  async (dispatch) => {
     log('Toggle like...', action)
     try {
       const method = action === LIKE_ACTION.UNLIKE ? 'DELETE' : 'POST'

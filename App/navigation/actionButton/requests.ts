@@ -24,7 +24,7 @@ export interface ApplicationAccess {
 /** Asks for the way into an outside web application. Says nothing about why it failed. */
 export const magicAccessTokenFetch =
   (application: string): Thunk<Promise<ApplicationAccess>> =>
-  async (dispatch, _getState) => {
+  async (dispatch) => {
     logToken(`Fetching the token for ${application}`)
     try {
       const access = await dispatch(

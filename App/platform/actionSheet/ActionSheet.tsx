@@ -51,7 +51,7 @@ export function ActionSheet({request, onDone}: {request: ActionSheetRequest; onD
           style={StyleSheet.absoluteFill}
           onPress={() => choose(cancel)}
         />
-        <View style={styles.panel}>
+        <View style={[styles.panel, styles.shrinking]}>
           <ScrollView style={styles.options}>
             {title || message ? (
               <View style={styles.heading}>
@@ -91,7 +91,6 @@ const styles = StyleSheet.create({
   },
   centred: {justifyContent: 'center'},
   panel: {
-    flexShrink: 1,
     alignSelf: 'center',
     width: '100%',
     maxWidth: 480,
@@ -99,6 +98,8 @@ const styles = StyleSheet.create({
     borderRadius: metrics.borderRadius.large,
     backgroundColor: metrics.colors.white,
   },
+  // On a phone on its side only the choices give way, never the way out.
+  shrinking: {flexShrink: 1},
   heading: {
     gap: metrics.quarterSpacing,
     padding: metrics.spacing,

@@ -12,7 +12,7 @@ const FULL_BATCH = 30
 
 export const fetchListOfUsers =
   (ids: readonly number[] = []): Thunk<Promise<true>> =>
-  async (dispatch, _getState) => {
+  async (dispatch) => {
     log('Fetching list of users...', ids)
     try {
       dispatch({

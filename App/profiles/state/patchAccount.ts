@@ -12,7 +12,7 @@ const log = logger('app:redux:modules:account:utils:patch-account')
  */
 export const patchAccount =
   (fields: object, actionTypes: readonly string[] = []): Thunk<Promise<true>> =>
-  async (dispatch, _getState) => {
+  async (dispatch) => {
     try {
       const account = await dispatch(callService('PATCH', '/users', fields))
       log('Account update success')

@@ -48,7 +48,7 @@ export const rateUser =
 
 export const deleteRating =
   (userId: number): Thunk<Promise<true>> =>
-  async (dispatch, _getState) => {
+  async (dispatch) => {
     log(`Deleting the rating of user ${userId}`)
     try {
       const payload = await dispatch(callService<RatingSummary>('DELETE', `/api/v2/users/${userId}/rate`))

@@ -7,7 +7,7 @@ import type {PointsCalculatorGroup} from './pointsCalculators'
 const log = logger('app:redux:modules:levels:fetch-points-calculators')
 
 /** Loads how many points each kind of action earns. */
-export const fetchPointsCalculators = (): Thunk<Promise<true>> => async (dispatch, _getState) => {
+export const fetchPointsCalculators = (): Thunk<Promise<true>> => async (dispatch) => {
   log('Fetching points calculators...')
   try {
     dispatch({

@@ -14,6 +14,9 @@ import {metrics} from '@/ui/theme/metrics'
 
 export const characterLimit = 250
 
+/** Less on a phone on its side, where the buttons need their room. */
+const BOX_HEIGHT = 12 * metrics.spacing
+
 interface ReportFormProps {
   message: string
   /** Sends what the user has written, and leaves the screen. A rejection keeps both the screen and the words. */
@@ -27,7 +30,8 @@ interface ReportFormProps {
 export function ReportForm({message, send, leaveLabel, leave}: ReportFormProps) {
   const {t} = useTranslator()
   const headerHeight = useContext(HeaderHeightContext)
-  const isWide = useWindowDimensions().width >= metrics.widescreen.minWidth
+  const {width, height} = useWindowDimensions()
+  const isWide = width >= metrics.widescreen.minWidth
   const [comment, setComment] = useState('')
   const [sending, setSending] = useState(false)
   const [failure, setFailure] = useState<string>()
@@ -60,7 +64,7 @@ export function ReportForm({message, send, leaveLabel, leave}: ReportFormProps) 
             value={comment}
             onChangeText={setComment}
             errorText={failure}
-            style={styles.box}
+            style={[styles.box, {minHeight: Math.min(BOX_HEIGHT, height / 4)}]}
           />
           <Text size="xsmall" style={styles.counter}>
             {characterLimit - comment.length}
@@ -86,7 +90,6 @@ const styles = StyleSheet.create({
   // In wide windows the buttons follow the box, instead of standing at the far end of the page.
   compact: {flexGrow: 0},
   box: {
-    minHeight: 12 * metrics.spacing,
     padding: metrics.spacing,
     textAlignVertical: 'top',
     borderRadius: metrics.borderRadius.large,

@@ -40,7 +40,13 @@ export function OfferButtons({article: {id, conversations}}: {article: ArticleIt
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', gap: metrics.halfSpacing},
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap-reverse',
+    justifyContent: 'center',
+    alignItems: 'center',
+    gap: metrics.halfSpacing,
+  },
   message: {paddingHorizontal: metrics.halfSpacing},
-  offer: {flex: 1},
+  offer: {flexGrow: 1, paddingHorizontal: metrics.spacing},
 })
