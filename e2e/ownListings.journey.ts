@@ -5,6 +5,7 @@ import {checkAccessible, DESKTOP, journey, signIn, type Visit} from './harness.t
 
 /** Ana's own. */
 const SOFA = 1008
+const SOMEBODY_ELSES = 1001
 const picture = readFileSync(new URL('../App/Assets/Guide/Share.jpg', import.meta.url))
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true})
@@ -54,6 +55,10 @@ journey('change the title and the order of the photos of a listing, and see it i
   await button(page, 'Edit').click()
   await page.getByRole('group', {name: /^Photo 2 /}).waitFor()
   assert.equal((await photos(page))[1], sofa)
+
+  await visit.open(`/user-articles/${SOMEBODY_ELSES}`)
+  await page.waitForURL(({pathname}) => pathname === `/articles/${SOMEBODY_ELSES}`)
+  await button(page, 'Ask to borrow this').waitFor()
 })
 
 journey('copy a listing once, however often it is pressed and although the first try fails', async (visit) => {

@@ -38,7 +38,8 @@ function revealActive(list: {current: ComponentRef<typeof ScrollView> | null}) {
   let row: LayoutRectangle | undefined
   let chip: LayoutRectangle | undefined
   const reveal = () => {
-    if (!row || !chip) return
+    // Behind another screen, browsers give the row no width.
+    if (!row?.width || !chip) return
     const hidden = chip.x + chip.width + 2 * metrics.spacing - row.width
     if (hidden > 0) list.current?.scrollTo({x: hidden, animated: false})
   }

@@ -1,4 +1,4 @@
-import {useNavigation} from '@react-navigation/native'
+import {type NavigationProp, type ParamListBase, StackActions, useNavigation} from '@react-navigation/native'
 import {useCallback, useEffect, useLayoutEffect, useState} from 'react'
 import {Loader} from '@/accounts/components/Loader'
 import {errorType} from '@/core/api/errors'
@@ -6,9 +6,10 @@ import {useDispatch, useSelector} from '@/core/store/hooks'
 import {NOT_FOUND} from '@/core/store/loadStatus'
 import {GoneArticle} from '@/listing/components/details/GoneArticle'
 import {Touchable} from '@/listing/components/Touchable'
-import {getArticle} from '@/listing/state/article'
+import {type ArticleItem, getArticle} from '@/listing/state/article'
 import {fetchListOfArticles} from '@/listing/state/fetchArticlesById'
 import {redirectToArticle} from '@/navigation/redirects/articles'
+import {ROUTE_NAMES} from '@/navigation/routeNames'
 import {useParams} from '@/navigation/routeParams'
 import {Layout} from '@/ui/Layout'
 import {LoadFailure} from '@/ui/LoadFailure'
@@ -30,14 +31,21 @@ function useOwnArticle(id: number) {
   return {article, failure, load}
 }
 
+/** Names the page after the listing. Whoever follows a link to somebody else's is shown the listing itself. */
+function useHeader(id: number, {title, isOwner}: Partial<ArticleItem> = {}) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  useLayoutEffect(() => navigation.setParams({title}), [navigation, title])
+  useEffect(() => {
+    if (isOwner === false) navigation.dispatch(StackActions.replace(ROUTE_NAMES.ARTICLE_DETAILS, {id}))
+  }, [navigation, id, isOwner])
+}
+
 /** Where an owner looks after one of their listings. */
 export function UserArticle() {
   const {id} = useParams('UserArticle')
   const {article, failure, load} = useOwnArticle(id)
   const {isRunning, run} = useOneTask()
-  const navigation = useNavigation<{setParams: (params: {title?: string}) => void}>()
-  const title = article?.title
-  useLayoutEffect(() => navigation.setParams({title}), [navigation, title])
+  useHeader(id, article)
 
   if (article?.loadStatus === NOT_FOUND) return <GoneArticle />
   if (!article && failure) return <LoadFailure reason={failure} onRetry={load} />
