@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {StyleSheet, TouchableOpacity} from 'react-native'
 import {useTranslator} from '@/core/i18n/t'
 import {tellFailure} from '@/core/tellFailure'
+import {ringInside} from '@/ui/focusRing'
 import {Image} from '@/ui/Image'
 import {images} from '@/ui/images'
 import {Text} from '@/ui/Text'
@@ -60,6 +61,7 @@ export function Like({count, liked, toggleLike, hideVerb, theme = 'dark', size =
   const shown = isNumber ? String(count + delta) : t('components.like.verb.pluralise', {count})
   return (
     <TouchableOpacity
+      {...ringInside}
       accessibilityRole="button"
       accessibilityLabel={`${t('components.like.accessibilityLabel')}, ${shown}`}
       accessibilityState={{selected: isLiked}}
@@ -74,7 +76,7 @@ export function Like({count, liked, toggleLike, hideVerb, theme = 'dark', size =
   )
 }
 
-const {halfSpacing, quarterSpacing, eighthSpacing} = metrics
+const {halfSpacing, quarterSpacing} = metrics
 
 const styles = StyleSheet.create({
   // The area that takes a press is larger than what is drawn, and takes no more room for it.
@@ -86,7 +88,6 @@ const styles = StyleSheet.create({
     // Cards cut off what reaches over their edge, and browsers would scroll them to show it.
     paddingBottom: quarterSpacing,
     marginBottom: -quarterSpacing,
-    outlineOffset: -eighthSpacing,
   },
   normal: {width: 22, height: 20, marginRight: quarterSpacing},
   small: {width: 24, height: 24},
