@@ -103,7 +103,9 @@ export function VirtualList<Item>(props: VirtualListProps<Item>) {
       style={[inverted && styles.anchored, props.style]}
       contentContainerStyle={[inverted && styles.inverted, props.contentContainerStyle]}
     >
-      <div ref={list.above}>{inverted ? footer : header}</div>
+      <div ref={list.above} style={COLUMN}>
+        {inverted ? footer : header}
+      </div>
       <ul
         ref={list.list}
         // biome-ignore lint/a11y/noRedundantRoles: Safari takes one without bullets for no list.
@@ -120,10 +122,15 @@ export function VirtualList<Item>(props: VirtualListProps<Item>) {
         {rows.getVirtualItems().map(drawRow)}
       </ul>
       {count === 0 && draw(props.ListEmptyComponent)}
-      <div ref={below}>{inverted ? header : footer}</div>
+      <div ref={below} style={COLUMN}>
+        {inverted ? header : footer}
+      </div>
     </ScrollView>
   )
 }
+
+/** What stands in it lies as in any other view: a text alone would otherwise be part of a line. */
+const COLUMN: CSSProperties = {display: 'flex', flexDirection: 'column'}
 
 const DOWN: CSSProperties = {position: 'relative', margin: 0, padding: 0, listStyle: 'none'}
 /** Rows side by side share one cell, which is as high as the highest. */
@@ -137,10 +144,10 @@ interface Placing {
 }
 
 function styleOf(place: number, {horizontal, isSticky, size}: Placing): CSSProperties {
-  if (horizontal) return {gridArea: '1 / 1', position: 'relative', left: place, width: size}
-  if (isSticky) return {position: 'sticky', top: 0, zIndex: 1}
+  if (horizontal) return {...COLUMN, gridArea: '1 / 1', position: 'relative', left: place, width: size}
+  if (isSticky) return {...COLUMN, position: 'sticky', top: 0, zIndex: 1}
   const contain = size ? 'size layout style' : 'layout style'
-  return {position: 'absolute', top: place, left: 0, right: 0, height: size, contain}
+  return {...COLUMN, position: 'absolute', top: place, left: 0, right: 0, height: size, contain}
 }
 
 const styles = StyleSheet.create({

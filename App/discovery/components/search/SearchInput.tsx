@@ -44,7 +44,7 @@ export function SearchInput({autoFocus}: {autoFocus?: boolean}) {
         onChangeText={setValue}
         onSubmitEditing={() => dispatch(search({terms: value}))}
         accessibilityLabel={t('accessibilityLabel')}
-        accessibilityRole="search"
+        role="searchbox"
         placeholder={t('placeholder')}
         placeholderTextColor={metrics.colors.darkGrey}
         selectionColor={isIOS() ? colors.core.primary : undefined}
