@@ -148,3 +148,24 @@ journey('a code that cannot be sent is told, and the number stays', async (visit
   await press(visit, 'Send me another code')
   await says(visit, /You can request another code in 5 minutes/)
 })
+
+journey(
+  'on a phone on its side the way on is always in sight',
+  async (visit) => {
+    const {page, open} = visit
+    await signIn(visit, {email: 'placeholder@tavo.example', password})
+    await page.waitForURL('**/welcome/**')
+    for (const [step, way] of [
+      ['', 'Find my neighbourhood'],
+      ['/news', 'Yes, please'],
+      ['/done', 'Start exploring'],
+    ]) {
+      await open(`/welcome${step}`)
+      const button = page.getByRole('button', {name: way})
+      await button.waitFor()
+      const {y = 0, height = 0} = (await button.boundingBox()) ?? {}
+      assert.ok(y + height <= 390, `"${way}" ends at ${y + height}`)
+    }
+  },
+  {viewport: {width: 844, height: 390}},
+)

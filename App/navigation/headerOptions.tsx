@@ -15,7 +15,8 @@ const {colors, fonts} = metrics
 export const headerTitleMaxWidthAndroid = () => Dimensions.get('window').width - 125
 export const searchTitleMaxWidthAndroid = () => Dimensions.get('window').width - 70
 
-export const cardStyle = {backgroundColor: colors.white}
+/** Browsers would otherwise let a long page grow over the end of the window, where nothing scrolls. */
+export const cardStyle = {flex: 1, backgroundColor: colors.white}
 
 /** Whether a title and buttons are all that the header would show. */
 export const isPlainHeader = ({headerShown, headerTitle}: StackNavigationOptions) =>

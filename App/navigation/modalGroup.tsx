@@ -9,7 +9,7 @@ import {GROUP_SCREENS, SCENES} from './scenes'
 const overTheApp: StackNavigationOptions = {
   headerShown: false,
   gestureEnabled: false,
-  cardStyle: {backgroundColor: 'transparent'},
+  cardStyle: {...cardStyle, backgroundColor: 'transparent'},
   cardOverlayEnabled: true,
   detachPreviousScreen: false,
 }
