@@ -3,20 +3,20 @@ import {Layout} from '@/ui/Layout'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
 
-/** The band between two parts of the listing form. In wide windows, where it would end in the middle, a line as wide as the fields. */
+/** The band between two parts of the listing form. In wide windows it is as wide as the fields. */
 export function Spacer() {
   const isWide = useWindowDimensions().width >= metrics.widescreen.minWidth
   if (!isWide) return <View style={styles.band} />
   return (
     <Layout.MaxWidth style={styles.column}>
-      <View style={styles.line} />
+      <View style={styles.bar} />
     </Layout.MaxWidth>
   )
 }
 
 const styles = StyleSheet.create({
   column: {paddingHorizontal: metrics.spacing, paddingVertical: metrics.halfSpacing},
-  line: {height: 1, backgroundColor: metrics.colors.lighterGrey},
+  bar: {height: metrics.halfSpacing, borderRadius: metrics.borderRadius.small, backgroundColor: colors.base.greySoft},
   band: {
     height: metrics.oneAndAHalfSpacing,
     backgroundColor: colors.base.greySoft,

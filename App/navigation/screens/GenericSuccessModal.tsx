@@ -1,6 +1,7 @@
 import {origin} from '@/analytics/vocabulary'
 import {ClaimSuccess} from '@/challenges/components/ClaimSuccess'
 import {ConversationInviteSuccess} from '@/conversations/components/ConversationInviteSuccess'
+import {shorten} from '@/core/format/shorten'
 import {type Translate, useTranslator} from '@/core/i18n/t'
 import {ArticleCreateSuccess} from '@/creation/components/ArticleCreateSuccess'
 import {Success as EventCreateSuccess} from '@/events/components/EventCreateSuccess'
@@ -10,6 +11,9 @@ import {successIconNames} from '@/ui/success/successIconNames'
 import {type SuccessModalParams, successModalType} from '@/ui/success/successModalType'
 import {useParams} from '../routeParams'
 import {closeSuccessModal} from './closeSuccessModal'
+
+/** Leaves room for the buttons on small screens. */
+const LONGEST_QUOTE = 60
 
 function successParameters(params: SuccessModalParams, t: Translate): SuccessParameters {
   const done = (
@@ -27,7 +31,7 @@ function successParameters(params: SuccessModalParams, t: Translate): SuccessPar
     case successModalType.ARTICLE_CREATE:
       return {
         iconName: successIconNames.LISTING_SUCCESS,
-        title: t('components.successModal.articleCreate.title', {title: params.meta.title}),
+        title: t('components.successModal.articleCreate.title', {title: shorten(params.meta.title, LONGEST_QUOTE)}),
         body: t('components.successModal.articleCreate.body'),
         button: <ArticleCreateSuccess id={params.meta.id} />,
       }

@@ -75,6 +75,7 @@ export function NumberOfItems() {
           value={other}
           hasValue={other !== ''}
           errorText={errorText}
+          style={styles.number}
           onBlur={() => setTyped(undefined)}
           onChangeText={(text) => {
             const digits = text.replace(/\D/g, '')
@@ -130,5 +131,7 @@ const styles = StyleSheet.create({
   why: {alignSelf: 'flex-start', paddingTop: metrics.quarterSpacing, paddingBottom: metrics.threeQuarterSpacing},
   chip: {paddingVertical: metrics.quarterSpacing},
   other: {paddingHorizontal: metrics.spacing, paddingTop: metrics.halfSpacing},
+  // The text begins where the label does.
+  number: {paddingHorizontal: 0},
   explanation: {paddingVertical: metrics.oneAndAHalfSpacing, gap: metrics.halfSpacing},
 })

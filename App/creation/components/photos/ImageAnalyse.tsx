@@ -83,7 +83,8 @@ function useIsShown(reply?: Analysis) {
 
 const styles = StyleSheet.create({
   off: {height: 16},
-  field: {margin: metrics.spacing, marginTop: 0},
+  // The room for the error is room enough below the photos.
+  field: {margin: metrics.spacing, marginTop: -metrics.spacing},
   error: {height: 30},
   spinner: {marginLeft: metrics.halfSpacing},
 })
