@@ -26,6 +26,13 @@ const show = ({currentTarget}: SyntheticEvent<HTMLImageElement>) => {
   currentTarget.style.opacity = '1'
 }
 
+/** Browsers give up on a picture that they could not load, also once they are connected again. */
+const loadOnceOnline = (picture: HTMLImageElement) => {
+  if (navigator.onLine) return
+  const load = () => picture.isConnected && picture.setAttribute('src', picture.src)
+  window.addEventListener('online', load, {once: true})
+}
+
 /** A photo from the service that fills its parent. In a recycled row it never shows the photo of the row before. */
 export const Photo = ({uri, preview, placeholder, onError}: PhotoProps) => (
   <div style={background(placeholder)}>
@@ -38,7 +45,10 @@ export const Photo = ({uri, preview, placeholder, onError}: PhotoProps) => (
         alt=""
         draggable={false}
         onLoad={show}
-        onError={onError}
+        onError={({currentTarget}) => {
+          loadOnceOnline(currentTarget)
+          onError?.()
+        }}
         style={PICTURE}
       />
     ) : null}
