@@ -1,10 +1,10 @@
-import {fromJS, is, List} from 'immutable'
+import {is, List} from 'immutable'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {createReducer} from '@/core/store/createReducer'
 import {NOT_FOUND} from '@/core/store/loadStatus'
 import {isCurrent, PAGE_ASKED, pageArrived, pageAsked, pagedListHandlers} from '@/core/store/pagedList'
-import {mergeReply} from '@/core/store/records'
+import {mergeReply, toSlice} from '@/core/store/records'
 import type {Action, Handlers, Slice} from '@/core/store/types'
 import type {ConversationParameters} from './conversations'
 import {filterHandlers} from './filterHandlers'
@@ -23,7 +23,7 @@ const parameters: ConversationParameters = {
   userId: null,
 }
 
-const initialState = fromJS({
+const initialState = toSlice({
   items: {},
   order: [],
   parameters: {current: parameters, asked: parameters, previous: parameters},
@@ -31,7 +31,7 @@ const initialState = fromJS({
   drafts: {},
   unsent: {},
   hasMore: false,
-}) as unknown as Slice
+})
 
 const storeAll = (state: Slice, records: readonly ServerConversation[]) =>
   mergeReply(state, {items: Object.fromEntries(records.map((record) => [record.id, cleanConversation(record)]))})

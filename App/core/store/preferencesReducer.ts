@@ -3,6 +3,7 @@ import {ACTION_TYPES} from './actionTypes'
 import {CARD_SIZES} from './cardSizes'
 import {createReducer} from './createReducer'
 import {BANNER_TYPES, type BannerState, type BannerType, type PreferencesSlice} from './preferences'
+import {toSlice} from './records'
 import type {Action, Slice} from './types'
 
 const initialValue: PreferencesSlice = {
@@ -22,7 +23,7 @@ const initialValue: PreferencesSlice = {
   pointsModal: {visible: false},
 }
 
-export const initialState = fromJS(initialValue) as unknown as Slice
+export const initialState = toSlice(initialValue)
 
 const isMapView = (sceneView: string) => sceneView.startsWith('map-')
 

@@ -1,5 +1,5 @@
 import {fromJS, Map as ImmutableMap, is, isCollection, isIndexed, List} from 'immutable'
-import type {MapSlice, RootState} from './types'
+import type {MapSlice, RootState, Slice} from './types'
 
 const remembered = new WeakMap<object, unknown>()
 
@@ -75,6 +75,9 @@ export function reader<S>() {
     return read as unknown as Reader<S, Name>
   }
 }
+
+/** What a reducer begins with, in the form in which slices are kept. */
+export const toSlice = (value: object) => fromJS(value) as unknown as Slice
 
 const valueAt = (value: unknown, key: string | number) => {
   if (List.isList(value)) return value.get(Number(key))

@@ -1,7 +1,6 @@
-import {fromJS} from 'immutable'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {createReducer} from '@/core/store/createReducer'
-import {mergeReply, plain} from '@/core/store/records'
+import {mergeReply, plain, toSlice} from '@/core/store/records'
 import type {Slice} from '@/core/store/types'
 import {Subcategory} from '@/listing/state/kinds'
 import {DEFAULT_FOOD_EXPIRY, MIDNIGHT_EXPIRY} from '@/listing/state/listingDefaults'
@@ -9,7 +8,7 @@ import {DEFAULT_EXPIRY_BY_SUBCATEGORY, getClosestFoodArticleExpiry} from '@/list
 import {isBegun, newForm} from './form'
 import {photoHandlers} from './photoHandlers'
 
-const initialState = fromJS(newForm) as Slice
+const initialState = toSlice(newForm)
 
 /** What the next listing takes over from the one just saved. */
 const KEPT = ['collectionSlot', 'makeLiveInDelay', 'pickupLocation', 'listItemFor', 'pickupTimes', 'category']

@@ -1,12 +1,11 @@
-import {fromJS} from 'immutable'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {createReducer} from '@/core/store/createReducer'
-import {mergeReply} from '@/core/store/records'
+import {mergeReply, toSlice} from '@/core/store/records'
 import type {Slice} from '@/core/store/types'
 import {assignableCollection, type CollectionsState, collection, store} from './collections'
 
 const empty: CollectionsState = {items: {}, businesses: {}, stores: {}, assignable: [], available: []}
-const initialState = fromJS(empty) as Slice
+const initialState = toSlice(empty)
 
 const byId = <Item extends {id: number}>(items: readonly Item[]) =>
   Object.fromEntries(items.map((item) => [String(item.id), item]))

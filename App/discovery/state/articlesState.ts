@@ -1,7 +1,5 @@
-import {fromJS} from 'immutable'
 import {EMPTY_LIST, type PagedList} from '@/core/store/pagedList'
-import {reader} from '@/core/store/records'
-import type {Slice} from '@/core/store/types'
+import {reader, toSlice} from '@/core/store/records'
 import {SceneView} from '@/listing/state/kinds'
 import type {ArticlesMapRecord} from '../map/articlesMapState'
 import type {ArticlesQuery} from './fetchArticles'
@@ -38,7 +36,7 @@ const freeFilter = (view: keyof typeof defaultRange) => ({
 })
 
 /** A search can run while its `hasLoaded` stays true; `isLoading` always tells. */
-export const initialState = fromJS({
+export const initialState = toSlice({
   items: {},
   browse: {
     nearby: EMPTY_LIST,
@@ -57,7 +55,7 @@ export const initialState = fromJS({
   search: {hasLoaded: true, hasMore: false},
   showExpiringSoonInformationOverlay: false,
   showLuckyDipInformationOverlay: false,
-}) as unknown as Slice
+})
 
 /** Where the list stands that a fetch for a view fills. */
 export function listPath(sceneView: string, further = false): readonly string[] | undefined {

@@ -1,20 +1,20 @@
-import {fromJS, List} from 'immutable'
+import {List} from 'immutable'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {createReducer} from '@/core/store/createReducer'
 import {pageArrived, pagedListHandlers} from '@/core/store/pagedList'
-import {mergeReply} from '@/core/store/records'
+import {mergeReply, toSlice} from '@/core/store/records'
 import type {Action, Slice} from '@/core/store/types'
 import {normaliseStory} from './normaliseStory'
 import {ALL} from './stories'
 
-const initialState = fromJS({
+const initialState = toSlice({
   items: {},
   order: [],
   hasMore: false,
   hasLoaded: false,
   categories: {},
   filter: {category: ALL},
-}) as unknown as Slice
+})
 
 function storiesArrived(state: Slice, {payload, pagination, request}: Action<'STORIES_FETCH_SUCCESS'>) {
   const items = Object.fromEntries(payload.map((story) => [story.id, normaliseStory(story)]))

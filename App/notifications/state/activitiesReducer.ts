@@ -1,12 +1,11 @@
-import {fromJS} from 'immutable'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {createReducer} from '@/core/store/createReducer'
 import {pageArrived, pagedListHandlers} from '@/core/store/pagedList'
-import {mergeReply} from '@/core/store/records'
+import {mergeReply, toSlice} from '@/core/store/records'
 import type {Action, Slice} from '@/core/store/types'
 import {cleanActivity} from './cleanActivity'
 
-const initialState = fromJS({items: {}, order: [], hasMore: true}) as unknown as Slice
+const initialState = toSlice({items: {}, order: [], hasMore: true})
 
 function activitiesArrived(state: Slice, {payload, pagination, request}: Action<'ACTIVITIES_FETCH_SUCCESS'>) {
   const items = Object.fromEntries(payload.map((record) => [record.id, cleanActivity(record)]))

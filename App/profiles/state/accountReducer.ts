@@ -1,12 +1,12 @@
 import {fromJS, Map as ImmutableMap, List} from 'immutable'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {createReducer} from '@/core/store/createReducer'
-import {mergeReply} from '@/core/store/records'
+import {mergeReply, toSlice} from '@/core/store/records'
 import type {Slice} from '@/core/store/types'
 import {normaliseAccount} from './account'
 import {adjustCount, conversationRead} from './unreadCounters'
 
-const initialState = fromJS({current_avatar: {preview: []}}) as Slice
+const initialState = toSlice({current_avatar: {preview: []}})
 
 const PREVIEW = ['current_avatar', 'preview']
 const UNREAD_ACTIVITIES = ['unreadCounters', 'activities', 'unread']

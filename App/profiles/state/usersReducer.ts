@@ -3,17 +3,17 @@ import {PAGINATION} from '@/core/api/pagination'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {createReducer} from '@/core/store/createReducer'
 import {placePage} from '@/core/store/pageOrder'
-import {mergeReply} from '@/core/store/records'
+import {mergeReply, toSlice} from '@/core/store/records'
 import type {Action, Slice} from '@/core/store/types'
 import {normaliseCommunityImpact, normaliseUser, normaliseUserImpact} from './users'
 
 type Person = {id: number} & Record<string, unknown>
 
-const initialState = fromJS({
+const initialState = toSlice({
   items: {},
   arrivedAt: {},
   nearby: {parameters: {current: {}, previous: {}}, order: [], hasMore: true, total: 0},
-}) as Slice
+})
 
 /** Full records: each person counts as loaded from now on. */
 function storePeople(state: Slice, people: readonly (Person | null | undefined)[]): Slice {

@@ -1,14 +1,13 @@
-import {fromJS} from 'immutable'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {createReducer} from '@/core/store/createReducer'
-import {mergeReply} from '@/core/store/records'
+import {mergeReply, toSlice} from '@/core/store/records'
 import type {Action, Slice} from '@/core/store/types'
 import type {PointsCalculatorGroup} from './pointsCalculators'
 
-const initialState = fromJS({
+const initialState = toSlice({
   userLevels: {hasLoaded: false, isFetching: false, items: {}},
   pointsCalculators: {hasLoaded: false, items: {}},
-}) as unknown as Slice
+})
 
 function calculatorsArrived(state: Slice, {payload}: Action<'LEVELS_POINTS_FETCH_SUCCESS'>) {
   const groups = payload as PointsCalculatorGroup[]
