@@ -136,3 +136,19 @@ journey('a link opens its listing after log-in, however slowly it comes, and say
   await button(page, 'See what is near you').click()
   await isAt(page, '/browse')
 })
+
+journey('pictures that could not be loaded offline come with the connection', async (visit) => {
+  const {page, context} = visit
+  await start(visit)
+  const missing = () =>
+    page.evaluate(() => [...document.images].filter((picture) => picture.complete && !picture.naturalWidth).length)
+  const until = async (isDone: (count: number) => boolean) => {
+    while (!isDone(await missing())) await page.waitForTimeout(100)
+  }
+  await context.setOffline(true)
+  await page.getByTestId('flatlist').hover()
+  await page.mouse.wheel(0, 1500)
+  await until((count) => count > 0)
+  await context.setOffline(false)
+  await until((count) => count === 0)
+})

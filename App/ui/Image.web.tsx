@@ -1,5 +1,6 @@
-import type {CSSProperties, ReactEventHandler} from 'react'
+import type {CSSProperties} from 'react'
 import {type ImageProps, Image as PlatformImage, StyleSheet, View, type ViewStyle} from 'react-native'
+import {loadOnceOnline} from '@/platform/photo/loadOnceOnline'
 
 export type {ImageProps, ImageSourcePropType} from 'react-native'
 
@@ -67,10 +68,14 @@ export function Image(props: ImageProps) {
           src={uri}
           alt={accessibilityLabel ?? ''}
           draggable={false}
-          onLoad={onLoad as unknown as ReactEventHandler}
+          onLoad={(event) => {
+            event.currentTarget.style.visibility = ''
+            onLoad?.(event as never)
+          }}
           onError={(event) => {
             // In place of a picture that fails to load the browser would draw a torn page.
             event.currentTarget.style.visibility = 'hidden'
+            loadOnceOnline(event.currentTarget)
             onError?.(event as never)
           }}
           style={{...FILL, objectFit}}

@@ -1,4 +1,5 @@
 import type {CSSProperties, SyntheticEvent} from 'react'
+import {loadOnceOnline} from './loadOnceOnline'
 import {isScrolling} from './scrolling'
 import type {PhotoProps} from './types'
 
@@ -24,13 +25,6 @@ const hideUntilLoaded = (picture: HTMLImageElement | null) => {
 }
 const show = ({currentTarget}: SyntheticEvent<HTMLImageElement>) => {
   currentTarget.style.opacity = '1'
-}
-
-/** Browsers give up on a picture that they could not load, also once they are connected again. */
-const loadOnceOnline = (picture: HTMLImageElement) => {
-  if (navigator.onLine) return
-  const load = () => picture.isConnected && picture.setAttribute('src', picture.src)
-  window.addEventListener('online', load, {once: true})
 }
 
 /** A photo from the service that fills its parent. In a recycled row it never shows the photo of the row before. */
