@@ -13,6 +13,7 @@ import media from './media.ts'
 import messages from './messages.ts'
 import newPassword from './newPassword.ts'
 import outbox from './outbox.ts'
+import pickups from './pickups.ts'
 import places from './places.ts'
 import reports from './reports.ts'
 import requests from './requests.ts'
@@ -39,6 +40,7 @@ export const families = [
   messages,
   newPassword,
   outbox,
+  pickups,
   places,
   reports,
   requests,

@@ -23,14 +23,16 @@ function meetsCriteria({tags, location}: Listing, person: Person) {
   return tags.every((tag) => rules[tag] ?? true)
 }
 
+const isVerified = ({verifications}: Person) =>
+  verifications.some(({method, status}) => method !== 'email' && status === 'completed')
+
 function checkRequest(request: FastifyRequest, listing: Listing, body: string) {
   const {member} = viewing(request)
-  const isVerified = member.verifications.some(({method, status}) => method !== 'email' && status === 'completed')
   if (listing.status !== 'active') throw refuse('Article not active')
   if (listing.ownerId === member.id) throw refuse('Can not request own article')
   if (!meetsCriteria(listing, member)) throw new Refusal({preconditions: listing.tags})
   if (!body.trim()) throw new Refusal({body: ["can't be blank"]})
-  if (!isVerified) throw new Refusal({owner: ['not verified']})
+  if (!isVerified(member)) throw new Refusal({owner: ['not verified']})
   if (!isFree(listing)) return
   const isLimited = request.headers['x-limit-pickups']
   if (!isLimited) throw refuse('X-Limit-Pickups is missing')
@@ -65,6 +67,34 @@ function requestOf(world: World, listing: Listing, personId: number): Conversati
   return conversation
 }
 
+const offer = Type.Object(
+  {
+    article_id: Type.Integer(),
+    conversation_id: Type.Union([Type.Integer(), Type.Null()]),
+    offered_price: Type.Number({minimum: 0}),
+    currency: Type.Optional(Type.String({pattern: '^[A-Z]{3}$'})),
+  },
+  {additionalProperties: false},
+)
+
+function checkOffer(member: Person, {status, ownerId, section, paymentType}: Listing) {
+  if (status !== 'active') throw refuse('Article not active')
+  if (ownerId === member.id) throw refuse('Can not request own article')
+  if (section !== 'product' || paymentType !== 'payment_suggested') throw refuse('Not for sale')
+  if (!isVerified(member)) throw new Refusal(['User not verified'])
+}
+
+const moneyOf = (minorUnits: number, currency: string) =>
+  (minorUnits / (currency === 'JPY' ? 1 : 100)).toLocaleString('en-GB', {style: 'currency', currency})
+
+/** The listing that a person asks about, unless one of the two has blocked the other. */
+function findFor(world: World, member: Person, id: number) {
+  const listing = world.listings.get(id)
+  const isThere = listing && listing.status !== 'deleted' && !areApart(world, member.id, listing.ownerId)
+  if (!isThere) throw notFound('No such listing')
+  return listing
+}
+
 const requests: FastifyPluginAsyncTypebox = async (app) => {
   app.post(
     '/api/v2/articles/:id/request',
@@ -72,9 +102,7 @@ const requests: FastifyPluginAsyncTypebox = async (app) => {
     async (request, reply) => {
       const {member} = viewing(request)
       const {body, recipient_id} = request.body
-      const listing = app.world.listings.get(request.params.id)
-      const isThere = listing && listing.status !== 'deleted' && !areApart(app.world, member.id, listing.ownerId)
-      if (!isThere) throw notFound('No such listing')
+      const listing = findFor(app.world, member, request.params.id)
       checkRequest(request, listing, body)
       if (recipient_id !== listing.ownerId) throw refuse('Recipient does not own the listing')
       listing.firstRequest ??= Date.now()
@@ -83,6 +111,22 @@ const requests: FastifyPluginAsyncTypebox = async (app) => {
       return reply.code(201).send({conversation_id: conversation.id, user_id: member.id})
     },
   )
+
+  app.post('/api/v2/articles/:id/offers', {schema: {params: idParams, body: offer}}, async (request, reply) => {
+    const {member} = viewing(request)
+    const {article_id, conversation_id, offered_price, currency} = request.body
+    const listing = findFor(app.world, member, request.params.id)
+    checkOffer(member, listing)
+    const conversation = requestOf(app.world, listing, member.id)
+    if (article_id !== listing.id || ![null, conversation.id].includes(conversation_id))
+      throw refuse('Not your request')
+    if (conversation.pickupState === 'pickup_created') throw refuse('Offer already accepted')
+    listing.firstRequest ??= Date.now()
+    Object.assign(conversation, {pickupState: 'offer_pending', lastPendingOfferId: app.world.nextId()})
+    const body = `${member.firstName} has offered ${moneyOf(offered_price, currency ?? listing.currency)}`
+    addMessage(app.world, conversation, {authorId: member.id, body, media: 'system_info'})
+    return reply.code(201).send({conversation_id: conversation.id})
+  })
 }
 
 export default requests
