@@ -4,6 +4,7 @@ import {type Browser, type BrowserContext, chromium, type Page} from 'playwright
 import {chromium as findChromium} from '../tools/lib/chromium.ts'
 import {startServers} from '../tools/lib/servers.ts'
 import {checkAccessible} from './accessible.ts'
+import {ANA, signIn} from './signIn.ts'
 
 export {checkAccessible} from './accessible.ts'
 export {ANA, signIn} from './signIn.ts'
@@ -58,6 +59,17 @@ export async function newestMail() {
   return {link: '', code: '', ...mail}
 }
 
+/** A neighbour in a browser of their own, signed in by first name. */
+export async function neighbour({page, context}: Visit, name: string, viewport = DESKTOP): Promise<Page> {
+  const other = await (await context.browser()?.newContext({viewport, locale: 'en-GB'}))?.newPage()
+  if (!other) throw new Error('There is no browser')
+  other.setDefaultTimeout(15_000)
+  const open = async (path = '/') => void (await other.goto(new URL(path, page.url()).href))
+  await signIn({page: other, open}, {...ANA, email: `${name.toLowerCase()}@tavo.example`})
+  await other.getByRole('tab', {name: 'Messages'}).waitFor()
+  return other
+}
+
 /** Ends a journey that goes round in circles while there is still a page to take a picture of. */
 const tooLong = async () => {
   await setTimeout(LIMIT, undefined, {ref: false})
@@ -87,7 +99,7 @@ export function journey(name: string, walk: (visit: Visit) => Promise<void>, opt
       console.error([`See ${picture}`, ...complaints.slice(-5)].join('\n'))
       throw error
     } finally {
-      await context.close()
+      for (const one of browser.contexts()) await one.close()
     }
   })
 }

@@ -2,7 +2,7 @@ import {shallowEqual} from 'react-redux'
 import type {PagedList} from '@/core/store/pagedList'
 import {reader} from '@/core/store/records'
 import type {RootState} from '@/core/store/types'
-import type {Conversation, Message, UnsentMessage} from './records'
+import type {Conversation, Message, UnfinishedHandover, UnsentMessage} from './records'
 import type {ConversationOrder} from './values'
 
 /** What the conversation list is narrowed to. */
@@ -23,6 +23,8 @@ interface ConversationsSlice extends PagedList {
   drafts: Record<string, string>
   /** Messages on their way and those that failed, by conversation. Kept between runs. */
   unsent: Record<string, readonly UnsentMessage[]>
+  /** Handovers that are on their way or have stopped half-way, by conversation. Kept between runs. */
+  handovers: Record<string, UnfinishedHandover>
 }
 
 export const readConversations = reader<ConversationsSlice>()('conversations')

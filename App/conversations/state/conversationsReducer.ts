@@ -30,6 +30,7 @@ const initialState = toSlice({
   filters: {users: [], articles: []},
   drafts: {},
   unsent: {},
+  handovers: {},
   hasMore: false,
 })
 
@@ -102,6 +103,10 @@ const recordHandlers: Handlers<Slice> = {
   [ACTION_TYPES.PICKUP_DELETED]: handover(pickupStates.PICKUP_DELETED),
   [ACTION_TYPES.PICKUP_REJECTED]: handover(pickupStates.PICKUP_REJECTED),
   [ACTION_TYPES.OFFER_REJECTED]: handover(pickupStates.OFFER_DECLINED),
+  HANDOVER_CHANGED: (state, {payload: {conversationId, ...left}}) => {
+    const path = ['handovers', String(conversationId)]
+    return left.steps.length > 0 ? state.setIn(path, fromJS(left)) : state.deleteIn(path)
+  },
 }
 
 export const conversationsReducer = createReducer<Slice>(initialState, {

@@ -16,3 +16,7 @@ export function readLocationBody(body = ''): Place {
   const {latitude, longitude, address = '', note = ''} = Object.fromEntries(lines) as Record<string, string | undefined>
   return {latitude: numberOf(latitude), longitude: numberOf(longitude), address, note}
 }
+
+/** Writes them. Coordinates may be the texts that the service has kept. */
+export const writeLocationBody = (latitude: number | string, longitude: number | string, address: string, note = '') =>
+  [`latitude: ${latitude}`, `longitude: ${longitude}`, `address: ${address}`, `note: ${note}`].join('\n')

@@ -11,11 +11,11 @@ let count = 0
 
 /** Puts a text at the end of what waits to be sent. */
 export const queueMessage =
-  (conversationId: number, body: string): Thunk =>
+  (conversationId: number, body: string, extra?: Pick<UnsentMessage, 'notification'>): Thunk =>
   (dispatch, getState) => {
     const after = latestOf(getConversation(getState(), conversationId)?.messages)?.id
     count += 1
-    const message = {key: `${Date.now()}-${count}`, body, after, isSending: true}
+    const message = {key: `${Date.now()}-${count}`, body, after, isSending: true, ...extra}
     dispatch(changeUnsent(conversationId, (unsent) => [...unsent, message]))
   }
 

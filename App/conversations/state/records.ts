@@ -1,3 +1,4 @@
+import type {ArticleStatus} from '@/listing/state/status'
 import type {ActionButtonSpec} from '@/navigation/actionButton/specs'
 import type {ServerPerson} from '@/profiles/state/users'
 import type {ChatState, ConversationState, ConversationType, Media, PickupState} from './values'
@@ -35,8 +36,23 @@ export interface UnsentMessage {
   body: string
   /** The latest message that was there when it was written, if any was known. */
   after?: number
+  /** False when another notification already tells of it. */
+  notification?: false
   /** Absent once it has failed, and after the app has ended on the way. */
   isSending?: boolean
+}
+
+/** What the service has yet to be told of a handover. */
+export type HandoverStep =
+  | {name: 'accept'; showSuccessModal: boolean}
+  | {name: 'decline' | 'cancel' | 'archive'}
+  | {name: 'changeListing'; status: ArticleStatus}
+  | {name: 'settleOthers'; notify: boolean; archive: boolean}
+
+export interface UnfinishedHandover {
+  steps: readonly HandoverStep[]
+  /** Absent once a step has failed, and after the app has ended on the way. */
+  isRunning?: boolean
 }
 
 /** A photo that the service has not taken yet. */

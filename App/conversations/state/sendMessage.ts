@@ -3,6 +3,7 @@ import type {Thunk} from '@/core/store/types'
 import {createMessage} from './createMessage'
 import {fetchMessages} from './fetchMessages'
 import {dropUnsent, getUnsent, markSending, queueMessage} from './outbox'
+import type {UnsentMessage} from './records'
 import {setChatStatus} from './setChatStatus'
 import {ChatState} from './values'
 
@@ -21,9 +22,9 @@ const sendQueue =
     sending.add(conversationId)
     const next = () => getUnsent(getState(), conversationId).find(({isSending}) => isSending)
     for (let message = next(); message; message = next()) {
-      const {key, body} = message
+      const {key, body, notification} = message
       try {
-        await dispatch(createMessage(conversationId, body))
+        await dispatch(createMessage(conversationId, body, {notification}))
         dispatch(dropUnsent(conversationId, key))
         dispatch(followUp(conversationId))
       } catch {
@@ -43,9 +44,9 @@ const followUp =
 
 /** Sends a text. Until the service has it, it stands in the thread as unsent. */
 export const sendMessage =
-  (conversationId: number, body: string): Thunk<Promise<void>> =>
+  (conversationId: number, body: string, extra?: Pick<UnsentMessage, 'notification'>): Thunk<Promise<void>> =>
   (dispatch) => {
-    dispatch(queueMessage(conversationId, body))
+    dispatch(queueMessage(conversationId, body, extra))
     return dispatch(sendQueue(conversationId))
   }
 

@@ -50,13 +50,14 @@ const filtersOnly = createTransform<Slice, unknown>(
   {whitelist: [Articles]},
 )
 
-/** What was written and has not been sent. Whether a message was on its way matters no more once the app has ended. */
+/** What was written or decided and has not been sent. Whether it was on its way matters no more once the app has ended. */
 const writtenOnly = createTransform<Slice, unknown>(
   (conversations) => ({
     drafts: conversations.get('drafts'),
     unsent: (conversations.get('unsent') as ImmutableMap<string, List<Slice>>).map((unsent) =>
       unsent.map((message) => message.delete('isSending')),
     ),
+    handovers: (conversations.get('handovers') as ImmutableMap<string, Slice>).map((one) => one.delete('isRunning')),
   }),
   (stored) => stored as Slice,
   {whitelist: [Conversations]},

@@ -40,7 +40,7 @@ export function BottomSheet(props: BottomSheetProps) {
 }
 
 const styles = StyleSheet.create({
-  column: {alignItems: 'center', paddingHorizontal: metrics.spacing},
+  column: {alignItems: 'center', paddingTop: metrics.spacing, paddingHorizontal: metrics.spacing},
   icon: {marginBottom: metrics.halfSpacing},
   heading: {marginBottom: metrics.quarterSpacing},
 })

@@ -83,6 +83,7 @@ const itemHandlers: Handlers<Slice> = {
       state,
       payload.map(({article}: ServerListing) => article),
     ),
+  [ACTION_TYPES.CONVERSATION_FETCH_SUCCESS]: (state, {payload}) => storeArticles(state, [payload.article]),
   [ACTION_TYPES.CONVERSATION_FILTER_ARTICLES]: (state, {payload}) => storeArticles(state, payload),
   [ACTION_TYPES.PICKUP_CREATED]: (state, {payload: {articleId, userId}}) =>
     changeItem(state, articleId, ['pickups', 'users'], (users = List()) =>

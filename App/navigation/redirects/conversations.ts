@@ -1,3 +1,4 @@
+import {StackActions} from '@react-navigation/native'
 import {navigationService} from '../navigationService'
 import {ROUTE_NAMES, STACK_NAMES} from '../routeNames'
 import {redirect, redirectToTab} from './redirect'
@@ -10,6 +11,14 @@ export function redirectToConversations(popFirst: unknown = true) {
 }
 
 export const redirectToMessages = (conversationId: Id) => redirect(ROUTE_NAMES.MESSAGES, {conversationId})
+/** The conversation takes the place of the offer that has begun it, and of the request from which that was made. */
+export function redirectFromOffer(conversationId: Id) {
+  const [request, offer] = navigationService.getCurrentStack()?.slice(-2) ?? []
+  const isRequest = request?.name === ROUTE_NAMES.MESSAGES && request.params?.conversationId === undefined
+  if (offer?.name === ROUTE_NAMES.ARTICLE_OFFER) navigationService.dispatch(StackActions.pop(isRequest ? 2 : 1))
+  return redirectToMessages(conversationId)
+}
+
 export const redirectToConversationInformation = (id: Id) => redirect(ROUTE_NAMES.CONVERSATION_INFORMATION, {id})
 export const redirectToReadStatus = (conversationId: Id, messageId: Id) =>
   redirect(ROUTE_NAMES.READ_STATUS, {

@@ -9,6 +9,7 @@ export const CANCEL_KEEP_UNLISTED = 'cancel-keep-unlisted'
 export const CANCEL_RELIST = 'cancel-relist'
 /** What becomes of the listing when a pickup is cancelled. */
 export const cancelChoices = {CANCEL_KEEP_LISTED, CANCEL_UNLIST, CANCEL_KEEP_UNLISTED, CANCEL_RELIST} as const
+export type CancelChoice = (typeof cancelChoices)[keyof typeof cancelChoices]
 
 export const CHOICE = 'confirm-article-choice'
 export const EXTRA_OPTIONS = 'extra-confirm-options'

@@ -36,6 +36,10 @@ interface Rule {
 /** The rules that the app looks up itself. */
 export const pointsCalculatorsConfig = {
   'rating-create': {title: 'rate-a-user', section: 'Any'},
+  'offered-adder': {title: 'give-something-away-offered', section: 'offered'},
+  'sell-adder': {title: 'sell-something-sell', section: 'sell'},
+  'borrow-adder': {title: 'lend-something-borrow', section: 'borrow'},
+  'wanted-adder': {title: 'pick-something-up-wanted', section: 'wanted'},
   'offered-requester': {title: 'pick-something-up-offered', section: 'offered'},
   'sell-requester': {title: 'buy-something-sell', section: 'sell'},
   'borrow-requester': {title: 'borrow-something-borrow', section: 'borrow'},

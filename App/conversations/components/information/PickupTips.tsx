@@ -61,14 +61,15 @@ const tips: Record<Kind, readonly PickupTip[]> = {
 const usePoints = (kind: Kind) =>
   usePointsCalculator(pointsCalculatorsConfig[`${kind === 'free' ? 'offered' : kind}-requester`])?.points
 
-/** The owner of a listing, loaded anew so that the handover is told as it stands. */
+/** The other person who owns a listing, loaded anew so that the handover is told as it stands. */
 function useOwner(articleId: number) {
   const dispatch = useDispatch()
   useEffect(() => {
     dispatch(fetchArticle(articleId)).catch((failure) => log('Failed to load the listing', failure))
   }, [dispatch, articleId])
   const ownerId = useSelector((state) => readArticles(state, 'items', articleId, 'userId')) ?? undefined
-  return useUser(ownerId)
+  const ownId = useSelector(getAccountId)
+  return useUser(ownerId === ownId ? undefined : ownerId)
 }
 
 interface PickupTipsProps {
@@ -83,9 +84,8 @@ export function PickupTips({conversationId, articleId, subcategory}: PickupTipsP
   const kind = kindOf(subcategory)
   const points = usePoints(kind)
   const owner = useOwner(articleId)
-  const ownId = useSelector(getAccountId)
   const pickupState = useSelector((state) => readConversations(state, 'items', conversationId, 'pickupState'))
-  if (pickupState !== pickupStates.PICKUP_CREATED || !owner?.firstName || owner.id === ownId) return null
+  if (pickupState !== pickupStates.PICKUP_CREATED || !owner?.firstName) return null
   return (
     <View style={styles.box}>
       <MessageTip>

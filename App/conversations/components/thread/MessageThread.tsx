@@ -6,7 +6,11 @@ import type {ThreadEntry} from '@/conversations/state/thread'
 import {useTexts} from '@/core/i18n/t'
 import {useSelector} from '@/core/store/hooks'
 import {getArticle} from '@/listing/state/article'
+import {isSell} from '@/listing/state/kinds'
 import {subcategoryFromArticle} from '@/listing/state/subcategory'
+import {ArticleHeaderCard} from '@/pickups/components/header/ArticleHeaderCard'
+import {BuyersOffer} from '@/pickups/components/header/OfferButton'
+import {ArrangePickup} from '@/pickups/components/panel/ArrangePickup'
 import {Button} from '@/ui/Button'
 import {FlatList, type ListHandle} from '@/ui/List'
 import {LoadFailure} from '@/ui/LoadFailure'
@@ -40,6 +44,8 @@ const Newest = ({conversationId, articleId, subcategory}: PartProps) => (
     {articleId ? <ChatStateNotifications conversationId={conversationId} /> : null}
     <UnsentMessages conversationId={conversationId} />
     <Previews conversationId={conversationId} />
+    {articleId ? <ArrangePickup conversationId={conversationId} articleId={articleId} /> : null}
+    {articleId ? <BuyersOffer conversationId={conversationId} articleId={articleId} /> : null}
     {articleId && subcategory ? (
       <PickupTips conversationId={conversationId} articleId={articleId} subcategory={subcategory} />
     ) : null}
@@ -132,6 +138,7 @@ export function MessageThread({conversationId}: {conversationId: number}) {
   const parts = {conversationId, articleId, subcategory}
   return (
     <>
+      <ArticleHeaderCard id={articleId} conversationId={conversationId} showPrice={isSell(subcategory)} />
       <FlatList
         testID="thread"
         flatlistRef={list}

@@ -1,8 +1,10 @@
 import {useState} from 'react'
 import {useTexts} from '@/core/i18n/t'
-import {isBorrow} from '@/listing/state/kinds'
+import {isBorrow, isSell} from '@/listing/state/kinds'
 import {subcategoryFromArticle} from '@/listing/state/subcategory'
 import {useArticle} from '@/listing/state/useArticle'
+import {ArticleHeaderCard} from '@/pickups/components/header/ArticleHeaderCard'
+import {BuyersOffer} from '@/pickups/components/header/OfferButton'
 import {BORROW_OVERLAY} from '@/ui/illustrations'
 import {Layout} from '@/ui/Layout'
 import {NoticeOverlay} from '@/ui/NoticeOverlay'
@@ -33,13 +35,16 @@ interface RequestArticleProps {
 /** Before there is a conversation: the listing, and the message that asks for it. */
 export function RequestArticle({articleId, setConversationId}: RequestArticleProps) {
   const listing = useArticle(articleId)
+  const subcategory = listing && subcategoryFromArticle(listing)
   return (
     <>
+      <ArticleHeaderCard id={articleId} showPrice={isSell(subcategory)} />
       <Layout.Scroll style={{flex: 1}} keyboardShouldPersistTaps="handled">
         <MessagesArticleInformation id={articleId} />
+        <BuyersOffer articleId={articleId} />
       </Layout.Scroll>
       <NewMessage articleId={articleId} setConversationId={setConversationId} />
-      {listing && isBorrow(subcategoryFromArticle(listing)) ? <BorrowNotice /> : null}
+      {isBorrow(subcategory) ? <BorrowNotice /> : null}
     </>
   )
 }

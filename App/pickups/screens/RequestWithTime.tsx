@@ -1,0 +1,86 @@
+import {useHeaderHeight} from '@react-navigation/elements'
+import {useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {tellRequestFailure} from '@/conversations/components/composer/requestErrors'
+import {useTexts} from '@/core/i18n/t'
+import {useDispatch, useSelector} from '@/core/store/hooks'
+import {viewFromSection} from '@/discovery/state/views'
+import type {Section} from '@/listing/state/sections'
+import {useArticle} from '@/listing/state/useArticle'
+import {redirectToBrowse} from '@/navigation/redirects/articles'
+import {useParams} from '@/navigation/routeParams'
+import {alert} from '@/platform/alert'
+import {isIOS} from '@/platform/checks'
+import {useUser} from '@/profiles/state/useUser'
+import {Button} from '@/ui/Button'
+import {keyboardOffset, SafeKeyboardAvoid} from '@/ui/KeyboardSafeView'
+import {Layout} from '@/ui/Layout'
+import {Toast} from '@/ui/Toast'
+import {metrics} from '@/ui/theme/metrics'
+import {useOneAtATime} from '@/ui/useOneAtATime'
+import {PickupPreference} from '../components/request/PickupPreference'
+import {RequestHeaderCard} from '../components/request/RequestHeaderCard'
+import {RequestWithTimeInputs} from '../components/request/RequestWithTimeInputs'
+import {getRequestId, requestWithTime, TIME_NOT_SENT} from '../state/requestWithTime'
+
+/** Asks for something free, with a time at which the user can pick it up. */
+export function RequestWithTime() {
+  const {articleId} = useParams('RequestWithTime')
+  const t = useTexts('scenes.requestWithTime')
+  const timeNotSent = useTexts('components.messages.requestWithTime')('timeNotSent')
+  const dispatch = useDispatch()
+  const headerHeight = useHeaderHeight()
+  const listing = useArticle(articleId)
+  const name = useUser(listing?.userId ?? undefined)?.firstName
+  const isRequested = useSelector((state) => getRequestId(state, articleId) !== undefined)
+  const [datetime, setDatetime] = useState('')
+  const [message, setMessage] = useState('')
+  const [showError, setShowError] = useState(false)
+  const [isBusy, setBusy] = useState(false)
+
+  const submit = useOneAtATime(async () => {
+    if (!datetime.trim()) return setShowError(true)
+    setBusy(true)
+    try {
+      await dispatch(requestWithTime(articleId, message.trim() ? message : t('defaultMessage', {name}), datetime))
+    } catch (failure) {
+      setBusy(false)
+      if (failure === TIME_NOT_SENT) alert('', timeNotSent)
+      else dispatch(tellRequestFailure(articleId, failure))
+      return
+    }
+    Toast.show({type: 'successToast', text1: t('successToast', {name})})
+    dispatch(redirectToBrowse({sceneView: viewFromSection[listing?.section as Section]}))
+  })
+  const type = (text: string) => {
+    setDatetime(text)
+    if (text) setShowError(false)
+  }
+  return (
+    <SafeKeyboardAvoid behavior={isIOS() ? 'padding' : undefined} keyboardVerticalOffset={keyboardOffset(headerHeight)}>
+      <RequestHeaderCard articleId={articleId} />
+      <Layout.Scroll style={styles.scroll} contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+        <PickupPreference articleId={articleId} />
+        <RequestWithTimeInputs
+          name={name}
+          datetime={datetime}
+          setDatetime={type}
+          showError={showError}
+          message={isRequested ? undefined : message}
+          setMessage={setMessage}
+        />
+      </Layout.Scroll>
+      <View style={styles.footer}>
+        <Button disabled={isBusy} onPress={submit}>
+          {t('submit')}
+        </Button>
+      </View>
+    </SafeKeyboardAvoid>
+  )
+}
+
+const styles = StyleSheet.create({
+  scroll: {flex: 1},
+  form: {gap: metrics.oneAndAHalfSpacing, padding: metrics.spacing},
+  footer: {padding: metrics.spacing},
+})

@@ -1,0 +1,53 @@
+import {ANALYTICS_EVENTS} from '@/analytics/events'
+import {MixPanel} from '@/analytics/providers/MixPanel'
+import {TrackingSection} from '@/analytics/vocabulary'
+import {sendMessage} from '@/conversations/state/sendMessage'
+import {callService} from '@/core/api/callService'
+import {SERVER_ERROR_MESSAGES} from '@/core/api/errorCodes'
+import type {ApiError} from '@/core/api/errors'
+import {logger} from '@/core/log'
+import type {Thunk} from '@/core/store/types'
+import {redirectToVerificationSMS} from '@/navigation/redirects/accounts'
+import {redirectFromOffer} from '@/navigation/redirects/conversations'
+
+const log = logger('app:redux:modules:articles:offer')
+
+export interface Offer {
+  articleId: number
+  /** The buyer's conversation about the listing, if there is one. */
+  conversationId: number | null
+  /** In minor units. */
+  offeredPrice: number
+  currency?: string
+}
+
+function isNotVerified(failure: unknown) {
+  const {error} = failure as Partial<ApiError>
+  return (typeof error === 'string' || Array.isArray(error)) && error.includes(SERVER_ERROR_MESSAGES.offer.NOT_VERIFIED)
+}
+
+/**
+ * Offers a price for a listing, which opens a conversation if there is none yet. There a first offer is followed by the
+ * note that says when the buyer can come. Rejects with the failure.
+ */
+export const articleOffer =
+  ({articleId, conversationId, offeredPrice, currency}: Offer, note?: string): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    log('Make an offer...')
+    const body = {article_id: articleId, conversation_id: conversationId, offered_price: offeredPrice, currency}
+    try {
+      const {conversation_id: id} = await dispatch(
+        callService<{conversation_id: number}>('POST', `/api/v2/articles/${articleId}/offers`, body),
+      )
+      if (note) {
+        dispatch(sendMessage(id, note, {notification: false}))
+        const about = {article_id: articleId, article_section: TrackingSection.SELL_PRODUCT}
+        MixPanel.trackWithProperties(ANALYTICS_EVENTS.ARTICLE_REQUEST_FIRST_MESSAGE, about)
+      }
+      redirectFromOffer(id)
+    } catch (failure) {
+      log(`Failed to make an offer on listing ${articleId}`, failure)
+      if (!isNotVerified(failure)) throw failure
+      redirectToVerificationSMS()
+    }
+  }

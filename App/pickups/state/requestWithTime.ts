@@ -1,0 +1,28 @@
+import {createConversation} from '@/conversations/state/createConversation'
+import {createMessage} from '@/conversations/state/createMessage'
+import {MEDIA} from '@/conversations/state/values'
+import type {RootState, Thunk} from '@/core/store/types'
+import {readArticles} from '@/listing/state/article'
+
+/** The conversation in which the user has asked for a listing. */
+export const getRequestId = (state: RootState, articleId: number) =>
+  readArticles(state, 'items', articleId, 'conversations')?.requestId || undefined
+
+/** With this the time fails whose request has arrived. */
+export const TIME_NOT_SENT = 'TIME_NOT_SENT'
+
+/**
+ * Asks for a free listing, and proposes a time in the conversation that this opens. When only the time has failed, the
+ * next try sends nothing else. Rejects with an error code.
+ */
+export const requestWithTime =
+  (articleId: number, message: string, datetime: string): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const known = getRequestId(getState(), articleId)
+    const conversationId = known ?? (await dispatch(createConversation(articleId, message)))
+    try {
+      await dispatch(createMessage(conversationId, datetime, {media: MEDIA.DATE_TIME}))
+    } catch {
+      throw TIME_NOT_SENT
+    }
+  }
