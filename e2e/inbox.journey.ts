@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type {Page} from 'playwright-core'
-import {ANA, DESKTOP, journey, signIn, type Visit} from './harness.ts'
+import {DESKTOP, journey, neighbour, signIn, type Visit} from './harness.ts'
 
 const LIST = 'GET /api/v2/conversations'
 
@@ -52,7 +52,7 @@ journey('narrow the inbox down, put conversations away and fetch them back', asy
 })
 
 journey('what has been read stays read, and news comes first', async (visit) => {
-  const {page, context, service} = visit
+  const {page, service} = visit
   await openInbox(visit)
   const unread = list(page).getByRole('img', {name: 'Unread'})
   for (const words of ['mind the scooter', 'Is it heavy', 'a cup of tea']) {
@@ -64,17 +64,12 @@ journey('what has been read stays read, and news comes first', async (visit) => 
   await unreadDot(page).waitFor({state: 'detached'})
   assert.equal(await unread.count(), 0)
 
-  const neighbour = await context.browser()?.newContext()
-  const wendy = await neighbour?.newPage()
-  assert(neighbour && wendy)
-  const open = async (path = '/') => void (await wendy.goto(new URL(path, page.url()).href))
-  await signIn({page: wendy, open}, {...ANA, email: 'wendy@tavo.example'})
+  const wendy = await neighbour(visit, 'Wendy')
   await wendy.getByRole('tab', {name: 'Messages'}).click()
   await wendy.getByText('A spoon of marmite').click()
   await wendy.getByRole('textbox', {name: 'Send textbox'}).fill('More soup tonight!')
   await wendy.keyboard.press('Enter')
   await wendy.getByTestId('thread').getByText('More soup tonight!').waitFor()
-  await neighbour.close()
 
   // The counts may take their time: the tab follows the cards.
   await service('/test/delay', {route: 'GET /api/v2/user/notifications', ms: 20_000})

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type {Page} from 'playwright-core'
-import {ANA, DESKTOP, journey, PHONE, signIn, type Visit} from './harness.ts'
+import {DESKTOP, journey, neighbour, PHONE, signIn, type Visit} from './harness.ts'
 
 const SEND = 'POST /api/v2/conversations/:id/message'
 
@@ -28,14 +28,9 @@ const distance = (page: Page) =>
   thread(page).evaluate(({scrollHeight, scrollTop, clientHeight}) => scrollHeight - scrollTop - clientHeight)
 
 journey('two neighbours talk, each in a browser of their own', async (visit) => {
-  const {page, context} = visit
+  const {page} = visit
   const id = await openConversation(visit, 'a cup of tea')
-  const neighbour = await context.browser()?.newContext({viewport: DESKTOP})
-  const fatima = await neighbour?.newPage()
-  assert(neighbour && fatima)
-  const open = async (path = '/') => void (await fatima.goto(new URL(path, page.url()).href))
-  await signIn({page: fatima, open}, {...ANA, email: 'fatima@tavo.example'})
-  await fatima.getByRole('tab', {name: 'Messages'}).waitFor()
+  const fatima = await neighbour(visit, 'Fatima')
 
   // The field is ready to be written in.
   await page.keyboard.insertText('Tea sounds good.')
@@ -46,7 +41,7 @@ journey('two neighbours talk, each in a browser of their own', async (visit) => 
   assert.equal(await newest(page).getByText('Tea sounds good.').innerText(), 'Tea sounds good.\nTomorrow?')
   assert.equal(await field(page).inputValue(), '')
 
-  await open(`/conversations/${id}`)
+  await fatima.goto(new URL(`/conversations/${id}`, page.url()).href)
   await newest(fatima).getByText('Tomorrow?').waitFor()
   await write(fatima, 'At four, by the bike.')
   await newest(fatima).getByText('Unread').waitFor()
@@ -59,7 +54,6 @@ journey('two neighbours talk, each in a browser of their own', async (visit) => 
   await page.getByText('Fatima').last().waitFor()
   await page.goBack()
   await newest(page).getByText('At four').waitFor()
-  await neighbour.close()
 })
 
 journey('nothing written is lost, whatever fails, and nothing is sent twice', async (visit) => {

@@ -4,8 +4,8 @@ import {isGone} from './listingTimes'
 import {ARTICLE_STATUS} from './status'
 
 /** The user's own request about a listing: a conversation. */
-export function getRequestId({conversations}: Pick<ArticleItem, 'conversations'>) {
-  const id = conversations?.requestId
+export function getRequestId(listing?: Pick<ArticleItem, 'conversations'>) {
+  const id = listing?.conversations?.requestId
   return id && id > 0 ? id : undefined
 }
 

@@ -8,6 +8,7 @@ import {conversionOf, GBP, getCurrencies} from '@/core/format/money'
 import {useTranslator} from '@/core/i18n/t'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import type {ArticleItem} from '@/listing/state/article'
+import {getRequestId} from '@/listing/state/requestDecision'
 import {useArticle} from '@/listing/state/useArticle'
 import {useParams} from '@/navigation/routeParams'
 import {Button} from '@/ui/Button'
@@ -33,9 +34,10 @@ function useCurrency(value: ArticleItem['value']) {
 
 /** The buyer's conversation about a listing. Without one, or with nothing arranged in it, an offer is a first contact. */
 function useRequest(listing?: ArticleItem) {
-  const {requestId, pickupState} = listing?.conversations ?? {}
-  const latest = useSelector((state) => getConversation(state, requestId ?? undefined)?.pickupState) ?? pickupState
-  return {conversationId: requestId || null, isFirstContact: !requestId || latest === pickupStates.PICKUP_NONE}
+  const requestId = getRequestId(listing)
+  const pickupState = listing?.conversations?.pickupState
+  const latest = useSelector((state) => getConversation(state, requestId)?.pickupState) ?? pickupState
+  return {conversationId: requestId ?? null, isFirstContact: !requestId || latest === pickupStates.PICKUP_NONE}
 }
 
 /** Lets a buyer name a price for a listing. */

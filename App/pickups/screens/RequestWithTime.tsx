@@ -1,10 +1,12 @@
 import {useHeaderHeight} from '@react-navigation/elements'
 import {useState} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {StyleSheet} from 'react-native'
 import {tellRequestFailure} from '@/conversations/components/composer/requestErrors'
 import {useTexts} from '@/core/i18n/t'
-import {useDispatch, useSelector} from '@/core/store/hooks'
+import {useDispatch} from '@/core/store/hooks'
 import {viewFromSection} from '@/discovery/state/views'
+import {RequestBar} from '@/listing/components/details/RequestBar'
+import {getRequestId} from '@/listing/state/requestDecision'
 import type {Section} from '@/listing/state/sections'
 import {useArticle} from '@/listing/state/useArticle'
 import {redirectToBrowse} from '@/navigation/redirects/articles'
@@ -21,7 +23,7 @@ import {useOneAtATime} from '@/ui/useOneAtATime'
 import {PickupPreference} from '../components/request/PickupPreference'
 import {RequestHeaderCard} from '../components/request/RequestHeaderCard'
 import {RequestWithTimeInputs} from '../components/request/RequestWithTimeInputs'
-import {getRequestId, requestWithTime, TIME_NOT_SENT} from '../state/requestWithTime'
+import {requestWithTime, TIME_NOT_SENT} from '../state/requestWithTime'
 
 /** Asks for something free, with a time at which the user can pick it up. */
 export function RequestWithTime() {
@@ -32,7 +34,7 @@ export function RequestWithTime() {
   const headerHeight = useHeaderHeight()
   const listing = useArticle(articleId)
   const name = useUser(listing?.userId ?? undefined)?.firstName
-  const isRequested = useSelector((state) => getRequestId(state, articleId) !== undefined)
+  const isRequested = getRequestId(listing) !== undefined
   const [datetime, setDatetime] = useState('')
   const [message, setMessage] = useState('')
   const [showError, setShowError] = useState(false)
@@ -70,11 +72,11 @@ export function RequestWithTime() {
           setMessage={setMessage}
         />
       </Layout.Scroll>
-      <View style={styles.footer}>
+      <RequestBar>
         <Button disabled={isBusy} onPress={submit}>
           {t('submit')}
         </Button>
-      </View>
+      </RequestBar>
     </SafeKeyboardAvoid>
   )
 }
@@ -82,5 +84,4 @@ export function RequestWithTime() {
 const styles = StyleSheet.create({
   scroll: {flex: 1},
   form: {gap: metrics.oneAndAHalfSpacing, padding: metrics.spacing},
-  footer: {padding: metrics.spacing},
 })

@@ -1,12 +1,9 @@
 import {createConversation} from '@/conversations/state/createConversation'
 import {createMessage} from '@/conversations/state/createMessage'
 import {MEDIA} from '@/conversations/state/values'
-import type {RootState, Thunk} from '@/core/store/types'
-import {readArticles} from '@/listing/state/article'
-
-/** The conversation in which the user has asked for a listing. */
-export const getRequestId = (state: RootState, articleId: number) =>
-  readArticles(state, 'items', articleId, 'conversations')?.requestId || undefined
+import type {Thunk} from '@/core/store/types'
+import {getArticle} from '@/listing/state/article'
+import {getRequestId} from '@/listing/state/requestDecision'
 
 /** With this the time fails whose request has arrived. */
 export const TIME_NOT_SENT = 'TIME_NOT_SENT'
@@ -18,7 +15,7 @@ export const TIME_NOT_SENT = 'TIME_NOT_SENT'
 export const requestWithTime =
   (articleId: number, message: string, datetime: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const known = getRequestId(getState(), articleId)
+    const known = getRequestId(getArticle(getState(), articleId))
     const conversationId = known ?? (await dispatch(createConversation(articleId, message)))
     try {
       await dispatch(createMessage(conversationId, datetime, {media: MEDIA.DATE_TIME}))
