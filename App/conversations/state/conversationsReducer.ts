@@ -1,4 +1,4 @@
-import {is, List} from 'immutable'
+import {fromJS, is, List} from 'immutable'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {createReducer} from '@/core/store/createReducer'
