@@ -251,3 +251,25 @@ journey('a neighbour is told no, and yes after all', async (visit) => {
   await says(page, 'Confirmed, Ravi is collecting this!')
   await page.getByText('+50 karma points').waitFor({state: 'detached'})
 })
+
+journey('the place to meet is told, and known the next time', async (visit) => {
+  const {page, service} = visit
+  await signIn(visit)
+  await openConversation(visit, 'Is it heavy')
+  await button(page, 'Share your location').click()
+  await button(page, 'Adjust pin').click()
+  await button(page, 'Use this location').click()
+  await page.getByPlaceholder('Address', {exact: true}).fill('14 Weston Park')
+  await page.getByPlaceholder('Direction').fill('gate: blue')
+  await service('/test/refuse', {route: 'POST /api/v2/conversations/:id/message', status: 503})
+  await button(page, 'Save and send').click()
+  await page.getByText('please try again').waitFor()
+  await button(page, 'OK').click()
+  await button(page, 'Save and send').dblclick()
+  await says(page, 'gate: blue')
+  assert.equal(await thread(page).getByText('14 Weston Park').count(), 1)
+
+  await button(page, 'Share your location').click()
+  await button(page, 'Send').last().waitFor()
+  assert.equal(await page.getByPlaceholder('Address', {exact: true}).inputValue(), '14 Weston Park')
+})

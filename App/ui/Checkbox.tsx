@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'flex-start', gap: metrics.spacing},
   pressable: {cursor: 'pointer', userSelect: 'none'},
   corners: {borderRadius: metrics.checkbox.radius},
-  reversed: {flexDirection: 'row-reverse'},
+  reversed: {flexDirection: 'row-reverse', justifyContent: 'space-between'},
   box: {
     width: metrics.checkbox.height,
     height: metrics.checkbox.height,
