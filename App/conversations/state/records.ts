@@ -44,7 +44,7 @@ export interface UnsentMessage {
 
 /** What the service has yet to be told of a handover. */
 export type HandoverStep =
-  | {name: 'accept'; showSuccessModal: boolean}
+  | {name: 'accept'; showSuccessModal: boolean; offerId?: number}
   | {name: 'decline' | 'cancel' | 'archive'}
   | {name: 'changeListing'; status: ArticleStatus}
   | {name: 'settleOthers'; notify: boolean; archive: boolean}

@@ -58,7 +58,7 @@ export function ArticleOffer() {
   const [hasFailed, setFailed] = useState(false)
 
   const handleArticleOffer = useOneAtATime(async () => {
-    const found = {price: !isPriceValid(price), note: isFirstContact && !note}
+    const found = {price: !isPriceValid(price), note: isFirstContact && !note.trim()}
     setErrors(found)
     if (found.price || found.note) return
     setLoading(true)
@@ -110,7 +110,8 @@ export function ArticleOffer() {
           isVisible={hasFailed}
         />
         <Button
-          disabled={isLoading}
+          // Without the listing, nobody knows in which currency the amount is.
+          disabled={isLoading || !listing}
           event={ANALYTICS_EVENTS.PRESS_REQUEST_TO_BUY}
           eventParams={{
             article_id: id,

@@ -54,6 +54,8 @@ const take =
     const points = handlePoints(getState(), subcategory)
     switch (step.name) {
       case 'accept': {
+        // The buyer may have changed the price since the seller agreed to it.
+        if ((step.offerId ?? null) !== (offerId ?? null)) throw ERROR_CODES.GENERIC
         const arranged = {...handover, points, showSuccessModal: step.showSuccessModal}
         return dispatch(offerId ? offers.create({...arranged, offerId}) : pickups.create(arranged))
       }

@@ -6,9 +6,9 @@ export const DECIMAL_PLACES = 2
 export const formatPriceToString = (minorUnits: number, conversion: number) =>
   formatPriceWithoutSymbol(minorUnits / conversion, DECIMAL_PLACES)
 
-/** Reads what an amount begins with: "12,50" is 12.5, and so is "12.5 pounds". */
+/** Reads what an amount begins with: "12,50" is 12.5, and so is "12.5 pounds". Thousands may be set apart. */
 function readPrice(text: string) {
-  const withoutGroups = text.replace(/,(?=\d{3}(?!\d))/g, '')
+  const withoutGroups = text.replace(/\.(?=[\d.]*,\d)/g, '').replace(/[,\s](?=\d{3}(?!\d))/g, '')
   return Number.parseFloat(withoutGroups.replace(',', '.'))
 }
 

@@ -1,10 +1,11 @@
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {ANALYTICS_EVENTS} from '@/analytics/events'
+import {readConversations} from '@/conversations/state/conversations'
 import type {HandoverStep} from '@/conversations/state/records'
 import {type PickupState, pickupStates} from '@/conversations/state/values'
 import {useTranslator} from '@/core/i18n/t'
-import {useDispatch} from '@/core/store/hooks'
+import {useDispatch, useSelector} from '@/core/store/hooks'
 import {isSell} from '@/listing/state/kinds'
 import {ARTICLE_STATUS} from '@/listing/state/status'
 import {KEEP, UNLIST} from '@/pickups/state/choices'
@@ -37,14 +38,14 @@ interface Others {
   archive: boolean
 }
 
-const stepsTo = (choice: typeof KEEP | typeof UNLIST, others: Others): HandoverStep[] =>
+const stepsTo = (choice: typeof KEEP | typeof UNLIST, others: Others, offerId?: number): HandoverStep[] =>
   choice === KEEP
     ? [
-        {name: 'accept', showSuccessModal: true},
+        {name: 'accept', showSuccessModal: true, offerId},
         {name: 'changeListing', status: ARTICLE_STATUS.ACTIVE},
       ]
     : [
-        {name: 'accept', showSuccessModal: false},
+        {name: 'accept', showSuccessModal: false, offerId},
         {name: 'changeListing', status: ARTICLE_STATUS.PICKUP_ARRANGED},
         {name: 'settleOthers', ...others},
       ]
@@ -85,6 +86,8 @@ export function Confirm({articleId, conversationId, pickupState, ...about}: Conf
   const {t} = useTranslator()
   const dispatch = useDispatch()
   const [isOpen, setOpen] = useState(false)
+  const offerId = useSelector((state) => readConversations(state, 'items', conversationId, 'lastPendingOfferId'))
+  const [agreedTo, setAgreedTo] = useState<number>()
   const [areOptionsShown, setOptionsShown] = useState(false)
   const [choice, setChoice] = useState<typeof KEEP | typeof UNLIST>(UNLIST)
   const [others, setOthers] = useState({notify: true, archive: true})
@@ -95,11 +98,15 @@ export function Confirm({articleId, conversationId, pickupState, ...about}: Conf
     setOpen(false)
     setOptionsShown(false)
   }
+  const open = () => {
+    setAgreedTo((isSell(subcategory) && offerId) || undefined)
+    setOpen(true)
+  }
   const isLastStep = areOptionsShown || choice === KEEP
   const submit = () => {
     if (!isLastStep) return setOptionsShown(true)
     close()
-    dispatch(handOver(conversationId, stepsTo(choice, others)))
+    dispatch(handOver(conversationId, stepsTo(choice, others, agreedTo)))
   }
   return (
     <>
@@ -108,7 +115,7 @@ export function Confirm({articleId, conversationId, pickupState, ...about}: Conf
         variant={pickupState === pickupStates.PICKUP_REJECTED ? 'secondary' : 'primary'}
         event={isSell(subcategory) ? ANALYTICS_EVENTS.PRESS_OFFER_ACCEPT : undefined}
         eventParams={{articleId, subcategory}}
-        onPress={() => setOpen(true)}
+        onPress={open}
       >
         {confirmButtonText({subcategory, pickupState, t})}
       </Button>
