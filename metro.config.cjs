@@ -4,11 +4,12 @@ const {getDefaultConfig} = require('expo/metro-config')
 
 const config = getDefaultConfig(__dirname)
 
-/** What libraries get in browsers in place of others that weigh far more than the little they need of them. */
+/** What libraries get in browsers in place of parts that weigh far more than the little they need, or do harm here. */
 const LIGHTER = {
   'react-native-web/dist/index': 'web/reactNative.ts',
   'react-native-screens': 'web/screens.tsx',
   color: 'web/color.ts',
+  './CardContent.js': 'web/CardContent.tsx',
 }
 
 /**

@@ -1,3 +1,4 @@
+import compress from '@fastify/compress'
 import cors from '@fastify/cors'
 import {type TypeBoxTypeProvider, TypeBoxValidatorCompiler} from '@fastify/type-provider-typebox'
 import Fastify from 'fastify'
@@ -28,6 +29,7 @@ export function createApp(seed: Seed) {
     world = createWorld(seed)
   })
 
+  app.register(compress)
   app.register(cors, {
     origin: true,
     methods: ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'],

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react'
+import {useDeferredValue, useEffect, useState} from 'react'
 import {Loader} from '@/accounts/components/Loader'
 import {Launch} from '@/accounts/screens/Launch'
 import {useTranslator} from '@/core/i18n/t'
@@ -62,7 +62,9 @@ export function SwitchNavigator() {
   const signedIn = useSelector((state) => !!state.authentication.accessToken)
   const [startedSignedIn] = useState(signedIn)
   const loadedTree = useSignedInTree(signedIn)
-  const tree = useAccountArrival(signedIn) && signedIn ? loadedTree : undefined
+  // Drawing all of it takes long. React does so bit by bit here, which lets the request for the first listings out.
+  const ready = useDeferredValue(useAccountArrival(signedIn) && signedIn ? loadedTree : undefined)
+  const tree = signedIn ? ready : undefined
 
   // After log-in the last signed-out screen stays until the tree is there; a start while signed in has none to show.
   if (signedIn && !tree && startedSignedIn) {
