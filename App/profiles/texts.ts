@@ -12,5 +12,10 @@ export default {
       volunteer: 'Volunteer (Pantry Pal)',
       volunteerShort: 'Pantry pal',
     },
+    requestResponsiveness: {
+      responseRate: 'Replies to **{{responseRate}}%** of requests',
+      responseTime: 'Typically replies in **{{responseTime}}**',
+      empty: 'Responsiveness data not yet available',
+    },
   },
 }

@@ -17,7 +17,8 @@ export const namedColors = frozen({
   lighterGrey: '#E3E3E3',
   blue: '#3c50c1',
   dark: '#252525',
-  golden: '#C79B00',
+  // Dark enough to be read on its pale tint.
+  golden: '#806200',
   coinGold: '#f5a623',
   orange: '#FEECE5',
   teal: '#00A69C',
