@@ -33,6 +33,8 @@ export interface Person {
   password?: string
   state: AccountState
   termsAccepted: boolean
+  /** May look around, but publish nothing. */
+  isSuspended?: boolean
   roles: string[]
   createdAt: number
   home?: Coordinate

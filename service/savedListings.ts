@@ -2,6 +2,7 @@ import {type Static, Type} from '@fastify/type-provider-typebox'
 import {slotsOf} from './collections.ts'
 import {readPictureUid} from './media/uids.ts'
 import {type Listing, PAYMENT_TYPES, type Person, SECTIONS} from './model.ts'
+import {barsTo} from './people.ts'
 import {Refusal} from './refusal.ts'
 import {oneOf} from './schemas.ts'
 import {DAY} from './time.ts'
@@ -59,9 +60,9 @@ function errorsIn({article, pickup_location = {}}: Saved, world: World, member: 
 }
 
 export function checkSaved(saved: Saved, world: World, member: Person, isNew: boolean) {
-  const isVerified = member.verifications.some(({method, status}) => method !== 'email' && status === 'completed')
   const errors = errorsIn(saved, world, member, isNew)
-  if (isNew && !isVerified) errors.user = ['not verified']
+  const bars = barsTo(member)
+  if (isNew && bars) errors.user = bars
   if (Object.keys(errors).length > 0) throw new Refusal({errors})
 }
 

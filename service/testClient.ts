@@ -8,6 +8,11 @@ type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'
 
 const credentials = {client_id: settings.CLIENT_ID, client_secret: settings.CLIENT_SECRET}
 
+export async function redPicture(name = 'image.jpg') {
+  const picture = sharp({create: {width: 4, height: 3, channels: 3, background: 'red'}}).jpeg()
+  return new File([new Uint8Array(await picture.toBuffer())], name)
+}
+
 /** Talks to the service as the app does. */
 export function createClient(app: App) {
   const client = {
@@ -33,17 +38,17 @@ export function createClient(app: App) {
       client.token = reply.body.access_token ?? ''
       return reply
     },
-    /** Sends a small red picture to the storage, as a grant says. */
-    async upload({fields}: {fields: Record<string, string>}, name = 'image.jpg') {
-      const picture = sharp({create: {width: 4, height: 3, channels: 3, background: 'red'}}).jpeg()
+    async sendForm(url: string, fields: Record<string, string | File>) {
       const form = new FormData()
       for (const [field, value] of Object.entries(fields)) form.append(field, value)
-      form.append('content-type', 'image/jpeg')
-      form.append('file', new File([new Uint8Array(await picture.toBuffer())], name))
-      const {headers, body} = new Request('http://storage', {method: 'POST', body: form})
+      const {headers, body} = new Request('http://service', {method: 'POST', body: form})
       const payload = Buffer.from(await new Response(body).arrayBuffer())
-      return app.inject({method: 'POST', url: '/storage', headers: Object.fromEntries(headers), payload})
+      const authorization = `Bearer ${client.token}`
+      return app.inject({method: 'POST', url, headers: {...Object.fromEntries(headers), authorization}, payload})
     },
+    /** Sends a small red picture to the storage, as a grant says. */
+    upload: async ({fields}: {fields: Record<string, string>}, name?: string) =>
+      client.sendForm('/storage', {...fields, 'content-type': 'image/jpeg', file: await redPicture(name)}),
     refresh: (refresh_token: string) =>
       client.send('POST', '/oauth/token', {...credentials, grant_type: 'refresh_token', refresh_token}),
   }

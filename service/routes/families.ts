@@ -19,6 +19,7 @@ import reports from './reports.ts'
 import requests from './requests.ts'
 import site from './site.ts'
 import storage from './storage.ts'
+import storyWriting from './storyWriting.ts'
 import test from './test.ts'
 import users from './users.ts'
 import verification from './verification.ts'
@@ -46,6 +47,7 @@ export const families = [
   requests,
   site,
   storage,
+  storyWriting,
   test,
   users,
   verification,

@@ -3,7 +3,8 @@ import type {FastifyRequest} from 'fastify'
 import {memberOf} from '../access.ts'
 import {setLike} from '../likes.ts'
 import {pictureUid} from '../media/uids.ts'
-import {notFound, Refusal} from '../refusal.ts'
+import type {Person} from '../model.ts'
+import {notFound} from '../refusal.ts'
 import {isShownTo} from '../reports.ts'
 import {idParams, oneOf, pageOf, paging} from '../schemas.ts'
 import {categories, stories as seeds} from '../seed/stories.ts'
@@ -11,7 +12,7 @@ import {HOUR, iso} from '../time.ts'
 import {originOf} from '../views.ts'
 import {perWorld, type World} from '../world.ts'
 
-interface Comment {
+export interface Comment {
   id: number
   authorId: number
   content: string
@@ -31,8 +32,6 @@ export interface Story {
   /** Oldest first. */
   comments: Comment[]
 }
-
-const MOST_CHARACTERS = 1024
 
 const fans = (number: number, seed: number) =>
   new Set(Array.from({length: number}, (_, index) => 2 + ((seed + index * 11) % 60)))
@@ -66,7 +65,7 @@ export const storiesOf = perWorld((world: World): Story[] => {
     .sort((a, b) => b.createdAt - a.createdAt)
 })
 
-function storyView(request: FastifyRequest, story: Story) {
+export function storyView(request: FastifyRequest, story: Story) {
   const {id, content, categoryId, authorId, createdAt, comments, likes, picture, link} = story
   return {
     id,
@@ -83,7 +82,7 @@ function storyView(request: FastifyRequest, story: Story) {
   }
 }
 
-const commentView = (request: FastifyRequest, story: Story, comment: Comment) => ({
+export const commentView = (request: FastifyRequest, story: Story, comment: Comment) => ({
   id: comment.id,
   content: comment.content,
   user_id: comment.authorId,
@@ -92,6 +91,16 @@ const commentView = (request: FastifyRequest, story: Story, comment: Comment) =>
   likes: {by_user: comment.likes.has(memberOf(request).id), count: comment.likes.size},
 })
 
+export function findStory(world: World, id: number) {
+  const story = storiesOf(world).find((one) => one.id === id)
+  if (!story) throw notFound('No such post')
+  return story
+}
+
+/** What somebody may do in a category. */
+export const roleIn = ({isForVolunteers}: (typeof categories)[number], {roles}: Person) =>
+  isForVolunteers && !roles.includes('Volunteer') ? 'commenter' : 'publisher'
+
 const listQuery = Type.Object({
   ...paging,
   order: Type.Optional(oneOf(['id_desc'])),
@@ -99,11 +108,7 @@ const listQuery = Type.Object({
 })
 
 const feed: FastifyPluginAsyncTypebox = async (app) => {
-  const find = (id: number) => {
-    const story = storiesOf(app.world).find((one) => one.id === id)
-    if (!story) throw notFound('No such post')
-    return story
-  }
+  const find = (id: number) => findStory(app.world, id)
   const categoryView = (request: FastifyRequest, {id, name, icon}: (typeof categories)[number]) => ({
     id,
     name,
@@ -145,27 +150,6 @@ const feed: FastifyPluginAsyncTypebox = async (app) => {
     },
   )
 
-  app.post(
-    '/api/v2/feed/stories/:id/comments',
-    {schema: {params: idParams, body: Type.Object({content: Type.String()})}},
-    async (request, reply) => {
-      const story = find(request.params.id)
-      const {content} = request.body
-      if (!content.trim()) throw new Refusal({content: ["can't be blank"]})
-      if (content.length > MOST_CHARACTERS)
-        throw new Refusal({content: [`is too long (maximum is ${MOST_CHARACTERS} characters)`]})
-      const comment = {
-        id: app.world.nextId(),
-        authorId: memberOf(request).id,
-        content,
-        createdAt: Date.now(),
-        likes: new Set<number>(),
-      }
-      story.comments.push(comment)
-      return reply.code(201).send(commentView(request, story, comment))
-    },
-  )
-
   app.get('/api/v2/feed/categories', async (request) => categories.map((category) => categoryView(request, category)))
 
   app.get('/api/v2/feed/categories/:id', {schema: {params: idParams}}, async (request) => {
@@ -174,8 +158,12 @@ const feed: FastifyPluginAsyncTypebox = async (app) => {
     return categoryView(request, category)
   })
 
-  app.get('/api/v2/feed/subscriptions', async () =>
-    categories.map(({id}) => ({id: 100 + id, category_id: id, status: 'publisher'})),
+  app.get('/api/v2/feed/subscriptions', async (request) =>
+    categories.map((category) => ({
+      id: 100 + category.id,
+      category_id: category.id,
+      status: roleIn(category, memberOf(request)),
+    })),
   )
 }
 

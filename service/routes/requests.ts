@@ -3,6 +3,7 @@ import type {FastifyRequest} from 'fastify'
 import {distanceKm} from '../geo.ts'
 import {addMessage} from '../messages.ts'
 import type {Conversation, Listing, Person} from '../model.ts'
+import {isVerified} from '../people.ts'
 import {isFree, PICKUP_LIMIT, recentPickups} from '../quota.ts'
 import {notFound, Refusal, refuse} from '../refusal.ts'
 import {answerLater} from '../replies.ts'
@@ -22,9 +23,6 @@ function meetsCriteria({tags, location}: Listing, person: Person) {
   }
   return tags.every((tag) => rules[tag] ?? true)
 }
-
-const isVerified = ({verifications}: Person) =>
-  verifications.some(({method, status}) => method !== 'email' && status === 'completed')
 
 function checkRequest(request: FastifyRequest, listing: Listing, body: string) {
   const {member} = viewing(request)

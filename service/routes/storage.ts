@@ -1,18 +1,11 @@
 import type {FastifyPluginAsyncTypebox} from '@fastify/type-provider-typebox'
+import {readForms} from '../forms.ts'
 import {refuse} from '../refusal.ts'
 import {storeUpload, uploads} from '../uploads.ts'
 
-const MOST = 12 * 1024 * 1024
-
 /** Takes the pictures for which a grant was given: its fields in any order, and the file last. */
 const storage: FastifyPluginAsyncTypebox = async (app) => {
-  app.addContentTypeParser('multipart/form-data', {parseAs: 'buffer', bodyLimit: MOST}, (request, body, done) => {
-    const headers = {'content-type': request.headers['content-type'] ?? ''}
-    new Response(new Uint8Array(body as Buffer), {headers}).formData().then(
-      (form) => done(null, form),
-      () => done(refuse('The form cannot be read')),
-    )
-  })
+  readForms(app)
 
   app.post('/storage', {config: {access: 'public'}}, async (request, reply) => {
     const form = request.body as FormData

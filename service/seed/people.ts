@@ -127,6 +127,8 @@ const SPECIAL: [email: string, change: Partial<Person>][] = [
   ['deleted@tavo.example', {firstName: 'Dora', state: 'deleted'}],
   ['keeper@tavo.example', {firstName: 'Kit', roles: ['Consumer', 'Pantry Keeper', 'Volunteer']}],
   ['admin@tavo.example', {firstName: 'Ada', roles: ['Consumer', 'Administrator']}],
+  ['unverified@tavo.example', {firstName: 'Uma', verifications: []}],
+  ['suspended@tavo.example', {firstName: 'Sid', isSuspended: true}],
   ['quota@tavo.example', {firstName: 'Quinn', pastPickups: {received: 200, offered: 12}}],
 ]
 

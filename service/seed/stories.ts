@@ -1,5 +1,12 @@
-/** Each category has a drawing as its icon. */
-export const categories = [
+/** Each category has a drawing as its icon. In some only volunteers post, and the others comment. */
+interface Category {
+  id: number
+  name: string
+  icon: string
+  isForVolunteers?: boolean
+}
+
+export const categories: Category[] = [
   {id: 1, name: 'Good news', icon: 'sunflower'},
   {id: 2, name: 'Questions', icon: 'light-bulb'},
   {id: 3, name: 'Tips', icon: 'herb'},
@@ -7,6 +14,7 @@ export const categories = [
   {id: 5, name: 'Events', icon: 'balloon'},
   {id: 6, name: 'Lost and found', icon: 'umbrella'},
   {id: 7, name: 'Pets', icon: 'paw-prints'},
+  {id: 8, name: 'Notices', icon: 'pushpin', isForVolunteers: true},
 ]
 
 /** Category, hours ago, the text, a picture if there is one (see `drawScene`), and the comments. */
@@ -147,5 +155,12 @@ export const stories: SeedStory[] = [
     'Can I put a ladder on the bus? I’m at the bus stop. With a ladder.',
     '',
     ['How did it go???', 'Driver said “not today, love”. I am walking.'],
+  ],
+  [
+    8,
+    190,
+    'The toy library has moved to the room behind the café. Same toys, better cake.',
+    '',
+    ['Is the wooden train still there?', 'It is, and it has a new bridge.'],
   ],
 ]
