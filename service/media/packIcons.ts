@@ -4,8 +4,9 @@ import {readFileSync, writeFileSync} from 'node:fs'
 import {gzipSync} from 'node:zlib'
 import sharp from 'sharp'
 import {kinds} from '../seed/catalogue/kinds.ts'
+import {stories} from '../seed/posts.ts'
 import {levels} from '../seed/progress.ts'
-import {categories, stories} from '../seed/stories.ts'
+import {categories} from '../seed/stories.ts'
 import {thingsOf} from './scene.ts'
 import {PROPS} from './stage.ts'
 
@@ -27,7 +28,7 @@ const shorten = (body: string) =>
 
 const pictures = [
   ...kinds.flatMap(({entries}) => entries.map(([, , picture]) => picture)),
-  ...stories.flatMap(([, , , picture]) => picture || []),
+  ...stories.flatMap(({picture}) => picture ?? []),
 ]
 const icons = [...categories.map(({icon}) => icon), ...levels.map(([, , , icon]) => icon)]
 const packed: Record<string, {body: string; box: number[]}> = {}

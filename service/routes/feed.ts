@@ -7,7 +7,8 @@ import type {Person} from '../model.ts'
 import {notFound} from '../refusal.ts'
 import {isShownTo} from '../reports.ts'
 import {idParams, oneOf, pageOf, paging} from '../schemas.ts'
-import {categories, stories as seeds} from '../seed/stories.ts'
+import {stories as seeds} from '../seed/posts.ts'
+import {categories} from '../seed/stories.ts'
 import {HOUR, iso} from '../time.ts'
 import {originOf} from '../views.ts'
 import {perWorld, type World} from '../world.ts'
@@ -33,36 +34,42 @@ export interface Story {
   comments: Comment[]
 }
 
+const NEWEST = 5000
+
+/** Some of the sixty-one neighbours other than Ana, never the same one twice. */
 const fans = (number: number, seed: number) =>
-  new Set(Array.from({length: number}, (_, index) => 2 + ((seed + index * 11) % 60)))
+  new Set(Array.from({length: number}, (_, index) => 2 + ((seed + index * 11) % 61)))
 
 /** The neighbourhood's posts, newest first. */
 export const storiesOf = perWorld((world: World): Story[] => {
   const now = Date.now()
-  return seeds
-    .map(([categoryId, ago, content, picture, comments], index): Story => {
-      const createdAt = now - ago * HOUR
-      const gap = (now - createdAt) / (comments.length + 2)
-      // Ana has written the thirteenth, so that her activity stream has comments too.
-      const authorId = index === 12 ? 1 : 2 + ((index * 17) % 60)
-      return {
-        id: 5000 - index,
-        authorId,
-        categoryId,
-        content,
-        createdAt,
-        picture: picture ? pictureUid(picture, 5000 - index) : undefined,
-        likes: fans((index * 7) % 19, index),
-        comments: comments.map((text, position) => ({
+  const neighbours = [...world.people.values()]
+  const idOf = (firstName: string) => neighbours.find((one) => one.firstName === firstName)?.id ?? 0
+  return seeds.map(({by, category, ago, likes, comments, picture, ...seed}, index): Story => {
+    const id = NEWEST - index
+    const createdAt = now - ago * HOUR
+    // Most people answer soon.
+    const gap = Math.min(now - createdAt, 9 * HOUR) / (comments.length + 1)
+    return {
+      ...seed,
+      id,
+      authorId: idOf(by),
+      categoryId: category,
+      createdAt,
+      picture: picture && pictureUid(picture, id),
+      likes: fans(likes, id),
+      comments: comments.map((comment, position) => {
+        const [name = '', ...words] = comment.split(': ')
+        return {
           id: world.nextId(),
-          authorId: 2 + ((index * 5 + position * 23) % 60),
-          content: text,
+          authorId: idOf(name),
+          content: words.join(': '),
           createdAt: createdAt + gap * (position + 1),
-          likes: fans((index + position) % 5, position),
-        })),
-      }
-    })
-    .sort((a, b) => b.createdAt - a.createdAt)
+          likes: fans((id + position) % 5, position),
+        }
+      }),
+    }
+  })
 })
 
 export function storyView(request: FastifyRequest, story: Story) {
