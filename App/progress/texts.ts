@@ -2,6 +2,7 @@ export default {
   components: {
     banner: {rating: {points: '+{{points}} karma points'}},
     levels: {
+      levelsBreakdown: {gettingStarted: 'Getting started'},
       pointsModal: {
         whatTitle: 'What are karma points?',
         whatDescriptionOne:

@@ -5,7 +5,6 @@ import {gzipSync} from 'node:zlib'
 import sharp from 'sharp'
 import {kinds} from '../seed/catalogue/kinds.ts'
 import {stories} from '../seed/posts.ts'
-import {levels} from '../seed/progress.ts'
 import {categories} from '../seed/stories.ts'
 import {thingsOf} from './scene.ts'
 import {PROPS} from './stage.ts'
@@ -30,7 +29,7 @@ const pictures = [
   ...kinds.flatMap(({entries}) => entries.map(([, , picture]) => picture)),
   ...stories.flatMap(({picture}) => picture ?? []),
 ]
-const icons = [...categories.map(({icon}) => icon), ...levels.map(([, , , icon]) => icon)]
+const icons = categories.map(({icon}) => icon)
 const packed: Record<string, {body: string; box: number[]}> = {}
 for (const name of [...new Set([...pictures.flatMap(thingsOf), ...PROPS, ...icons])].sort()) {
   const icon = all[name]

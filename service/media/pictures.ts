@@ -1,9 +1,11 @@
 import {readFileSync} from 'node:fs'
 import {gunzipSync} from 'node:zlib'
 import type {Person} from '../model.ts'
+import {badges} from '../seed/badges.ts'
 import {drawFace, NO_FACE} from './faces.ts'
 import {SIZES, type Size} from './photos.ts'
 import {render} from './render.ts'
+import {drawBadge, levelPictures} from './rewards.ts'
 import {type Drawings, drawScene, thingsOf} from './scene.ts'
 import {readPictureUid} from './uids.ts'
 
@@ -40,3 +42,13 @@ export const facePicture = (person: Person | undefined, size: keyof typeof FACE_
     () => (person?.face ? drawFace(person.id, person.face) : NO_FACE),
     FACE_SIZES[size],
   )
+
+export function badgePicture(id: number, state: 'earned' | 'unearned') {
+  const badge = badges.find((one) => one.id === id)
+  return badge && render(`badge ${id} ${state}`, () => drawBadge(badge, state === 'earned'), 480, 'clear')
+}
+
+export function levelPicture(level: number, name: keyof typeof levelPictures) {
+  const {draw, width} = levelPictures[name]
+  return render(`level ${level} ${name}`, () => draw(level), width, 'clear')
+}

@@ -4,7 +4,8 @@ import {join, resolve} from 'node:path'
 import {renderAsync} from '@resvg/resvg-js'
 import sharp from 'sharp'
 
-type Format = 'webp' | 'png'
+/** Most pictures fill their frame; those that do not are "clear" around what they show. */
+type Format = 'webp' | 'png' | 'clear'
 
 const MODULES = resolve('node_modules')
 /** Drawings take a moment, so they are kept for later starts too. The name holds the drawing's own hash. */
@@ -26,6 +27,7 @@ async function paint(svg: string, width: number, format: Format) {
     font: hasText ? font : {loadSystemFonts: false},
   })
   const raw = {width: image.width, height: image.height, channels: 4} as const
+  if (format === 'clear') return sharp(image.pixels, {raw}).webp({quality: 90}).toBuffer()
   const picture = sharp(image.pixels, {raw}).flatten()
   return format === 'png' ? picture.png({compressionLevel: 9}).toBuffer() : picture.webp({quality: 82}).toBuffer()
 }

@@ -15,6 +15,7 @@ import newPassword from './newPassword.ts'
 import outbox from './outbox.ts'
 import pickups from './pickups.ts'
 import places from './places.ts'
+import progress from './progress.ts'
 import reports from './reports.ts'
 import requests from './requests.ts'
 import site from './site.ts'
@@ -43,6 +44,7 @@ export const families = [
   outbox,
   pickups,
   places,
+  progress,
   reports,
   requests,
   site,

@@ -2,7 +2,6 @@ import {type FastifyPluginAsyncTypebox, Type} from '@fastify/type-provider-typeb
 import {memberOf} from '../access.ts'
 import {notFound} from '../refusal.ts'
 import {idParams} from '../schemas.ts'
-import {levels, pointsGroups} from '../seed/progress.ts'
 import {originOf} from '../views.ts'
 
 const deviceToken = Type.Object({
@@ -26,7 +25,7 @@ const BUSINESSES = [
   ['fresh-market', 'Broadway Fresh Market', 'basket'],
 ] as const
 
-/** What the app asks for around its start: switches, counters, levels, devices. */
+/** What the app asks for around its start: switches, counters, devices. */
 const features: FastifyPluginAsyncTypebox = async (app) => {
   // No corrections to the texts that the app brings along.
   app.get('/translations/*', {config: {access: 'public'}}, async () => ({}))
@@ -48,20 +47,6 @@ const features: FastifyPluginAsyncTypebox = async (app) => {
       if (!member.events.includes(name)) member.events.push(name)
       return {}
     },
-  )
-
-  app.get('/api/v2/user/points/calculators', async () => pointsGroups)
-
-  app.get('/api/v2/user_levels', async (request) =>
-    levels.map(([points, en, es, drawing], index) => {
-      const icon = `${originOf(request)}/media/drawings/${drawing}`
-      return {
-        points,
-        title: `level-${index + 1}`,
-        names: {en, es},
-        images: {icon, progress: icon, level_indicator: icon},
-      }
-    }),
   )
 
   app.get('/api/v3/businesses/:id', {schema: {params: idParams}}, async (request) => {

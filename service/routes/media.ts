@@ -3,6 +3,7 @@ import type {FastifyReply} from 'fastify'
 import type {Size} from '../media/photos.ts'
 import {notFound} from '../refusal.ts'
 import {oneOf} from '../schemas.ts'
+import {levels} from '../seed/progress.ts'
 import {uploads} from '../uploads.ts'
 import type {World} from '../world.ts'
 
@@ -23,6 +24,12 @@ export async function sendPhoto(world: World, reply: FastifyReply, uid: string, 
 
 const photo = Type.Object({uid: Type.String(), size: oneOf(['small', 'medium', 'large', 'original'])})
 const face = Type.Object({id: Type.String({pattern: '^(\\d+|default)$'}), size: oneOf(['small', 'large'])})
+
+const badge = Type.Object({id: Type.Integer(), state: oneOf(['earned', 'unearned'])})
+const level = Type.Object({
+  level: Type.Integer({minimum: 0, maximum: levels.length - 1}),
+  name: oneOf(['icon', 'progress', 'indicator']),
+})
 
 const media: FastifyPluginAsyncTypebox = async (app) => {
   app.get('/media/photos/:uid/:size', {schema: {params: photo}, config: {access: 'public'}}, async ({params}, reply) =>
@@ -49,6 +56,29 @@ const media: FastifyPluginAsyncTypebox = async (app) => {
       .type('image/webp')
       .send(await facePicture(person, size))
   })
+
+  app.get(
+    '/media/badges/:id/:state',
+    {schema: {params: badge}, config: {access: 'public'}},
+    async ({params: {id, state}}, reply) => {
+      const {badgePicture} = await pictures()
+      const picture = await badgePicture(id, state)
+      if (!picture) throw notFound('No such badge')
+      return reply.header('cache-control', A_WEEK).type('image/webp').send(picture)
+    },
+  )
+
+  app.get(
+    '/media/levels/:level/:name',
+    {schema: {params: level}, config: {access: 'public'}},
+    async ({params}, reply) => {
+      const {levelPicture} = await pictures()
+      return reply
+        .header('cache-control', A_WEEK)
+        .type('image/webp')
+        .send(await levelPicture(params.level, params.name))
+    },
+  )
 }
 
 export default media

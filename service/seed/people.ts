@@ -153,6 +153,9 @@ export function seedPeople(now: number): Person[] {
     const base = neighbour(['Robin', 'Example', 'w1', ''], 91 + index, now, random)
     return {...base, email, points: 0, ...change}
   })
+  // Their points have come from somewhere.
+  for (const person of [...near, ...far])
+    person.pastPickups = {received: Math.floor(person.points / 80), offered: Math.floor(person.points / 70)}
   const [ana] = near
   if (ana)
     Object.assign(ana, {

@@ -38,12 +38,17 @@ export const pointsGroups = [
   group(6, 'Any', 'Everything', 'Todo', [rule('rate-a-user', 'Rate a neighbour', 'Valora a un vecino', 5, 1)]),
 ]
 
-/** Points from which a level begins, its names, and the drawing that stands for it. */
+const level = (points: number, en: string, es: string) => ({points, names: {en, es}})
+
+/** Points from which each level begins, and its names. */
 export const levels = [
-  [0, 'Seedling', 'Semilla', 'seedling'],
-  [100, 'Sprout', 'Brote', 'herb'],
-  [250, 'Potted plant', 'Planta', 'potted-plant'],
-  [500, 'Sunflower', 'Girasol', 'sunflower'],
-  [900, 'Apple tree', 'Manzano', 'deciduous-tree'],
-  [1500, 'Orchard', 'Huerto', 'basket'],
-] as const
+  level(0, 'Seedling', 'Semilla'),
+  level(100, 'Sprout', 'Brote'),
+  level(250, 'Potted plant', 'Planta'),
+  level(500, 'Sunflower', 'Girasol'),
+  level(900, 'Apple tree', 'Manzano'),
+  level(1500, 'Orchard', 'Huerto'),
+  level(2500, 'Flower meadow', 'Pradera'),
+  level(4000, 'Forest', 'Bosque'),
+  level(6000, 'Green planet', 'Planeta verde'),
+]

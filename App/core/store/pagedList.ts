@@ -46,8 +46,13 @@ const latestRequest = (state: StoredSlice, path: Path) =>
 export const isCurrent = (state: StoredSlice, path: Path, request?: number) =>
   request !== undefined && latestRequest(state, path) === request
 
+/** A list that is kept by an id begins with the first question for it. */
+const BEGINNING = fromJS(EMPTY_LIST) as unknown as Slice
+
 export const pageAsked = (state: Slice, path: Path, {request, ...asked}: Question) =>
-  state.mergeIn(path, {request, asked: fromJS(asked), hasLoaded: false, isLoading: true, hasFailed: false})
+  state.updateIn(path, BEGINNING, (list) =>
+    (list as Slice).merge({request, asked: fromJS(asked), hasLoaded: false, isLoading: true, hasFailed: false}),
+  ) as Slice
 
 interface ArrivedPage {
   ids: readonly number[]
@@ -122,6 +127,22 @@ export const fetchNextPage =
   async (dispatch, getState) => {
     const {isLoading, hasMore, page, asked} = getList(getState())
     if (!isLoading && hasMore && page && asked) await dispatch(ask({...asked, page: page + 1}))
+  }
+
+/** Brings a list up to date as far as it has been loaded. */
+export const reload =
+  (getList: (state: RootState) => PagedList, ask: Ask<object>): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    let page: number = INITIAL_PAGE
+    let request: number | undefined
+    do {
+      const arrival = dispatch(ask({page}))
+      request ??= getList(getState()).request
+      await arrival
+      page += 1
+      // A newer question has taken the place of this one.
+      if (getList(getState()).request !== request) return
+    } while (page <= (getList(getState()).page ?? INITIAL_PAGE))
   }
 
 /** Asks once more for what could not be loaded. */

@@ -42,8 +42,9 @@ const load =
         dispatch({type, payload: account})
         if (type === ACTION_TYPES.ACCOUNT_LOGIN && !isWeb()) sendOn(account.current_state)
       }
-      await dispatch(checkLevelUp(pointsBefore, account.activity?.points?.total))
       dispatch({type: ACTION_TYPES.ACCOUNT_UPDATE, payload: account})
+      // Nobody needs to wait for the levels, which it may have to load.
+      dispatch(checkLevelUp(pointsBefore, account.activity?.points?.total))
       return true
     } catch (failure) {
       log('Failed account fetch', failure)

@@ -1,5 +1,5 @@
 import {fetchPage} from '@/core/api/fetchPage'
-import {PAGINATION} from '@/core/api/pagination'
+import {reload} from '@/core/store/pagedList'
 import type {RootState, Thunk} from '@/core/store/types'
 import {readLists} from '@/discovery/state/articlesState'
 import {paymentTypeFromView, sectionsFromView} from '@/discovery/state/views'
@@ -22,20 +22,8 @@ export function fetchOwnArticles(sceneView: string, page: number): Thunk<Promise
 }
 
 /** Brings the list up to date as far as it has been loaded. Another filter begins it anew. */
-export const reloadOwnArticles =
-  (sceneView: string): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    let page: number = PAGINATION.INITIAL_PAGE
-    let request: number | undefined
-    do {
-      const arrival = dispatch(fetchOwnArticles(sceneView, page))
-      request ??= getOwnArticles(getState()).request
-      await arrival
-      page += 1
-      // A newer question has taken the place of this one.
-      if (getOwnArticles(getState()).request !== request) return
-    } while (page <= (getOwnArticles(getState()).page ?? 1))
-  }
+export const reloadOwnArticles = (sceneView: string) =>
+  reload(getOwnArticles, ({page}) => fetchOwnArticles(sceneView, page))
 
 /** Loads what follows, or what could not be loaded. */
 export const fetchMoreOwnArticles =

@@ -1,13 +1,13 @@
 import {callService} from '@/core/api/callService'
 import {genericErrorHandler} from '@/core/api/genericErrorHandler'
+import {inBatches} from '@/core/api/inBatches'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
-import type {Dispatch, Thunk} from '@/core/store/types'
+import type {Thunk} from '@/core/store/types'
 import {readUsers, type ServerPerson} from './users'
 
 const log = logger('app:redux:modules:users:fetch')
 
-const BATCH_WAIT_MILLISECONDS = 10
 const FULL_BATCH = 30
 
 export const fetchListOfUsers =
@@ -27,17 +27,6 @@ export const fetchListOfUsers =
     }
   }
 
-const queue = new Set<number>()
-let timer: ReturnType<typeof setTimeout> | undefined
-
-function sendBatch(dispatch: Dispatch) {
-  clearTimeout(timer)
-  timer = undefined
-  const ids = [...queue].sort((a, b) => a - b)
-  queue.clear()
-  dispatch(fetchListOfUsers(ids)).catch(() => undefined)
-}
-
 const RECENT_MILLISECONDS = 60_000
 
 /** Asks for a person again, unless their record has only just arrived. */
@@ -49,11 +38,4 @@ export const refreshUser =
   }
 
 /** Asks for a person. Those that a screen asks for together are fetched in one request. */
-export const fetchUser =
-  (id?: number): Thunk<Promise<void>> =>
-  async (dispatch) => {
-    if (!id) return
-    if (queue.size > FULL_BATCH) sendBatch(dispatch)
-    timer ??= setTimeout(() => sendBatch(dispatch), BATCH_WAIT_MILLISECONDS)
-    queue.add(id)
-  }
+export const fetchUser = inBatches(FULL_BATCH, fetchListOfUsers)

@@ -3,7 +3,8 @@ import {StyleSheet, View} from 'react-native'
 import {useTranslator} from '@/core/i18n/t'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
-import {getTranslation, type PointsCalculatorGroup} from '../state/pointsCalculators'
+import {getTranslation} from '../state/levels'
+import type {PointsCalculatorGroup} from '../state/pointsCalculators'
 
 const inOrder = <Item extends {priority: number}>(items: readonly Item[]) =>
   [...items].sort((a, b) => a.priority - b.priority)

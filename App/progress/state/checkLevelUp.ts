@@ -1,13 +1,27 @@
+import {logger} from '@/core/log'
 import type {Thunk} from '@/core/store/types'
 import {redirectToLevelUpModal} from '@/navigation/redirects/modals'
-import {getLevelIdByPoints, getUserLevels} from './levels'
+import {fetchUserLevels} from './fetchUserLevels'
+import {getLevelIdByPoints, getUserLevels, type Levels, readLevels} from './levels'
+
+const log = logger('app:redux:modules:preferences:check-level-up')
+
+/** Whether points have carried somebody into a higher level. Several levels at once count as one step. */
+export function hasLeveledUp(previous: number | undefined, latest: number | undefined, levels: Levels) {
+  if (previous === undefined || latest === undefined || latest <= previous) return false
+  return Number(getLevelIdByPoints(levels, latest) ?? 0) > Number(getLevelIdByPoints(levels, previous) ?? 0)
+}
 
 /** Celebrates when the points have carried the user into a higher level. */
 export const checkLevelUp =
   (previous?: number, latest?: number): Thunk<Promise<void>> =>
-  async (_dispatch, getState) => {
-    if (previous === undefined || latest === undefined || latest <= previous) return
-    const levels = getUserLevels(getState())
-    const level = (points: number) => Number(getLevelIdByPoints(levels, points) ?? 0)
-    if (level(latest) > level(previous)) redirectToLevelUpModal()
+  async (dispatch, getState) => {
+    if (latest === undefined) return
+    try {
+      // They are not kept from one start to the next, while points may have come in between.
+      if (!readLevels(getState(), 'userLevels', 'hasLoaded')) await dispatch(fetchUserLevels())
+    } catch (failure) {
+      log('Without levels there is nothing to celebrate', failure)
+    }
+    if (hasLeveledUp(previous, latest, getUserLevels(getState()))) redirectToLevelUpModal()
   }

@@ -1,7 +1,9 @@
+import {fromJS, is} from 'immutable'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {createReducer} from '@/core/store/createReducer'
 import {mergeReply, toSlice} from '@/core/store/records'
 import type {Action, Slice} from '@/core/store/types'
+import {sortLevels} from './levels'
 import type {PointsCalculatorGroup} from './pointsCalculators'
 
 const initialState = toSlice({
@@ -15,7 +17,19 @@ function calculatorsArrived(state: Slice, {payload}: Action<'LEVELS_POINTS_FETCH
   return mergeReply(state, {pointsCalculators: {hasLoaded: true, items}})
 }
 
+/** Drops levels that the service has given up. The same levels once more change nothing that is shown. */
+function levelsArrived(state: Slice, {payload}: Action<'LEVELS_FETCH_SUCCESS'>) {
+  const items = fromJS(sortLevels(payload))
+  const known = state.getIn(['userLevels', 'items'])
+  return state.mergeIn(['userLevels'], {hasLoaded: true, isFetching: false, items: is(known, items) ? known : items})
+}
+
+const isFetching = (value: boolean) => (state: Slice) => state.setIn(['userLevels', 'isFetching'], value)
+
 /** The levels are the same for everyone, so neither signing out nor cleaning up drops them. */
 export const levelsReducer = createReducer<Slice>(initialState, {
+  [ACTION_TYPES.LEVELS_FETCH_STARTED]: isFetching(true),
+  [ACTION_TYPES.LEVELS_FETCH_SUCCESS]: levelsArrived,
+  [ACTION_TYPES.LEVELS_FETCH_FAILED]: isFetching(false),
   [ACTION_TYPES.LEVELS_POINTS_FETCH_SUCCESS]: calculatorsArrived,
 })

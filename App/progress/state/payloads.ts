@@ -1,8 +1,16 @@
+import type {ServerBadge} from './badges'
+import type {ServerLevel} from './levels'
 import type {PointsCalculatorGroup} from './pointsCalculators'
 
 declare module '@/core/store/types' {
   interface Payloads {
+    BADGES_USER_FETCH_SUCCESS: {userId: number; badgeIds: readonly number[]; total: number}
+    BADGE_FETCH_SUCCESS: ServerBadge
+    BADGE_LIST_FETCH_SUCCESS: readonly ServerBadge[]
+    BADGE_USER_ACHIEVABLE_LIST: readonly number[]
+    BADGE_USER_EARNED_ACHIEVABLE_LIST: {badges: readonly ServerBadge[]; total: number; totalAchievable: number}
     COMMUNITY_IMPACT_FETCH_SUCCESS: Record<string, unknown>
+    LEVELS_FETCH_SUCCESS: readonly ServerLevel[]
     LEVELS_POINTS_FETCH_SUCCESS: readonly PointsCalculatorGroup[]
     USER_IMPACT_FETCH_SUCCESS: Record<string, unknown>
   }

@@ -1,14 +1,8 @@
 import {useEffect} from 'react'
-import {currentLocale} from '@/core/i18n/t'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import type {RootState} from '@/core/store/types'
 import {fetchPointsCalculators} from './fetchPointsCalculators'
-import {readLevels} from './levels'
-
-interface Names {
-  en?: string
-  es?: string
-}
+import {type Names, readLevels} from './levels'
 
 /** What one kind of action earns. */
 export interface PointsCalculator {
@@ -40,15 +34,13 @@ export const pointsCalculatorsConfig = {
   'sell-adder': {title: 'sell-something-sell', section: 'sell'},
   'borrow-adder': {title: 'lend-something-borrow', section: 'borrow'},
   'wanted-adder': {title: 'pick-something-up-wanted', section: 'wanted'},
+  'made-adder': {title: 'sell-something-made', section: 'made'},
   'offered-requester': {title: 'pick-something-up-offered', section: 'offered'},
   'sell-requester': {title: 'buy-something-sell', section: 'sell'},
   'borrow-requester': {title: 'borrow-something-borrow', section: 'borrow'},
   'made-requester': {title: 'buy-something-made', section: 'made'},
   'wanted-requester': {title: 'give-something-away-wanted', section: 'wanted'},
 } satisfies Record<string, Rule>
-
-/** Names that come from the service, in the device's language. */
-export const getTranslation = (names?: Names) => (currentLocale === 'es' ? names?.es : names?.en)
 
 export const selectPointsCalculators = (state: RootState) => readLevels(state, 'pointsCalculators', 'items')
 
