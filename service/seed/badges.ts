@@ -160,9 +160,9 @@ export const badges: Badge[] = [
     colour: '#722758',
     shape: 'shield',
     deed: 'storyLikes',
-    times: 10,
-    howToEarn: 'Write posts that neighbours like ten times.',
-    earned: 'Ten likes for what you wrote. People talk about it at the bus stop.',
+    times: 30,
+    howToEarn: 'Write posts that neighbours like thirty times.',
+    earned: 'Thirty likes for what you wrote. People talk about it at the bus stop.',
     button: ['Write a post', 'create-story'],
   },
   {
