@@ -1,7 +1,9 @@
 import {EnvironmentConfig} from '../config/EnvironmentConfig'
-import type {HTTP_METHODS} from './http'
+import {CONTENT_TYPE, type HTTP_METHODS, MULTIPART_FORM_DATA} from './http'
 
-/** A request to the service, to be sent with one of the authenticated fetches. The body goes as JSON. */
+const FORM_HEADERS = {[CONTENT_TYPE]: MULTIPART_FORM_DATA}
+
+/** A request to the service, to be sent with one of the authenticated fetches. The body goes as a form or as JSON. */
 export const apiRequest = (
   method: keyof typeof HTTP_METHODS,
   path: string,
@@ -10,6 +12,7 @@ export const apiRequest = (
 ) =>
   new Request(EnvironmentConfig.API_URL + path, {
     method,
-    headers,
-    body: body === undefined ? undefined : JSON.stringify(body),
+    ...(body instanceof FormData
+      ? {headers: {...FORM_HEADERS, ...headers}, body}
+      : {headers, body: body === undefined ? undefined : JSON.stringify(body)}),
   })

@@ -1,4 +1,4 @@
-import {STORY_CREATE_CHARTER_V1} from '@/core/config/charter'
+import {hasAgreedToCharter, STORY_CREATE_CHARTER_V1} from '@/core/config/charter'
 import {logger} from '@/core/log'
 import type {Thunk} from '@/core/store/types'
 import {toggleItemCreate} from '@/creation/state/toggleItemCreate'
@@ -29,7 +29,7 @@ const links = ACTION_BUTTON_PROTOCOL.internalLink
 /** The first post is preceded by the forum's charter. */
 export const createStory: Thunk = (dispatch, getState) => {
   const events = readAccount(getState(), 'events') ?? []
-  const hasAgreed = events.some(({name}) => name === STORY_CREATE_CHARTER_V1)
+  const hasAgreed = hasAgreedToCharter(events, STORY_CREATE_CHARTER_V1)
   dispatch(hasAgreed ? redirectToStoryCreate() : redirectToStoryCreateCharter())
 }
 
