@@ -59,7 +59,7 @@ const noShadow = {shadowColor: colors.transparent, elevation: 0, borderBottomWid
 export const hideShadowNavigationOptions: StackNavigationOptions = {headerStyle: noShadow}
 
 export const hideShadowTealNavigationOptions: StackNavigationOptions = {
-  headerStyle: {...noShadow, backgroundColor: colors.teal},
+  headerStyle: {...noShadow, backgroundColor: colors.darkTeal},
   headerTintColor: colors.white,
   headerTitleStyle: {color: colors.white},
 }

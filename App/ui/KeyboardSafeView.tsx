@@ -2,7 +2,7 @@ import {HeaderHeightContext} from '@react-navigation/elements'
 import {type ReactNode, useContext} from 'react'
 import {KeyboardAvoidingView, type KeyboardAvoidingViewProps, StyleSheet} from 'react-native'
 import {type Edge, SafeAreaView, type SafeAreaViewProps} from 'react-native-safe-area-context'
-import {hasIOSNotch, isIOS} from '@/platform/checks'
+import {hasIOSNotch, isAndroid, isIOS, isWeb} from '@/platform/checks'
 import {IPHONE_X_OFFSET} from './theme/metrics'
 
 export const SafeArea = (props: SafeAreaViewProps) => <SafeAreaView {...props} style={[styles.full, props.style]} />
@@ -38,6 +38,19 @@ export function SafeKeyboardAvoid({behavior, keyboardVerticalOffset = 0, childre
 export function keyboardOffset(headerHeight = 0): number {
   if (!isIOS()) return 0
   return hasIOSNotch() ? headerHeight + IPHONE_X_OFFSET : headerHeight
+}
+
+/** A screen whose lower end stays above the keyboard. Browsers see to that by themselves. */
+export function AboveKeyboard({children}: {children: ReactNode}) {
+  const headerHeight = useContext(HeaderHeightContext) ?? 0
+  return (
+    <SafeKeyboardAvoid
+      behavior={isWeb() ? undefined : 'padding'}
+      keyboardVerticalOffset={isAndroid() ? headerHeight : keyboardOffset(headerHeight)}
+    >
+      {children}
+    </SafeKeyboardAvoid>
+  )
 }
 
 const styles = StyleSheet.create({full: {flex: 1}})

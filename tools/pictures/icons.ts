@@ -111,9 +111,9 @@ const places: Icons = {
   'Icons/LocationWhite': small('map-pin-fill', ink.white, 11, 14),
   'Icons/Locate': icon('gps-fix', ink.primary),
   'Icons/MarkerSmallGrey': icon('map-pin', ink.lightGrey),
-  'Icons/MarkerSmallActive': icon('map-pin-fill', ink.primary),
+  'Icons/MarkerSmallActive': icon('map-pin-fill', ink.white),
   'Icons/Globe': icon('globe-hemisphere-west', ink.lightGrey),
-  'Icons/GlobeActive': icon('globe-hemisphere-west-fill', ink.primary),
+  'Icons/GlobeActive': icon('globe-hemisphere-west-fill', ink.white),
 }
 
 const conversations: Icons = {

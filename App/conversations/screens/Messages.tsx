@@ -1,12 +1,10 @@
-import {useHeaderHeight} from '@react-navigation/elements'
 import {type NavigationProp, useNavigation} from '@react-navigation/native'
 import {useEffect} from 'react'
 import {useDispatch} from '@/core/store/hooks'
 import {fetchArticle} from '@/listing/state/fetchArticlesById'
 import {type ParamList, useParams} from '@/navigation/routeParams'
-import {isAndroid, isWeb} from '@/platform/checks'
 import {pausePreviousNextButtons} from '@/platform/keyboardToolbar'
-import {keyboardOffset, SafeKeyboardAvoid} from '@/ui/KeyboardSafeView'
+import {AboveKeyboard} from '@/ui/KeyboardSafeView'
 import {MessageThread} from '../components/thread/MessageThread'
 import {RequestArticle} from '../components/thread/RequestArticle'
 import {useThreadHeader} from '../components/thread/useThreadHeader'
@@ -20,7 +18,6 @@ export function Messages() {
   useThreadHeader(conversationId, articleId)
   useWayBack()
   useEffect(pausePreviousNextButtons, [])
-  const headerHeight = useHeaderHeight()
 
   const setConversationId = (id: number) => {
     // It now has a conversation of the user's.
@@ -28,15 +25,12 @@ export function Messages() {
     navigation.setParams({conversationId: id})
   }
   return (
-    <SafeKeyboardAvoid
-      behavior={isWeb() ? undefined : 'padding'}
-      keyboardVerticalOffset={isAndroid() ? headerHeight : keyboardOffset(headerHeight)}
-    >
+    <AboveKeyboard>
       {conversationId ? (
         <MessageThread key={conversationId} conversationId={conversationId} />
       ) : articleId ? (
         <RequestArticle articleId={articleId} setConversationId={setConversationId} />
       ) : null}
-    </SafeKeyboardAvoid>
+    </AboveKeyboard>
   )
 }

@@ -7,6 +7,7 @@ import thread from '@/conversations/threadTexts'
 import creation from '@/creation/texts'
 import discovery from '@/discovery/texts'
 import events from '@/events/texts'
+import type writing from '@/forum/writingTexts'
 import listing from '@/listing/texts'
 import pickups from '@/pickups/texts'
 import type guide from '@/profiles/guideTexts'
@@ -34,7 +35,7 @@ export const featureTexts = [
 ] as const
 
 /** Tables that a single screen brings along. */
-export type LaterTexts = typeof countries | typeof guide
+export type LaterTexts = typeof countries | typeof guide | typeof writing
 
 // Loaded together with the signed-in screens, so that the first page stays small.
 addTexts(...featureTexts)

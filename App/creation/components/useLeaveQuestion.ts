@@ -1,13 +1,10 @@
-import {type NavigationAction, useFocusEffect, useNavigation} from '@react-navigation/native'
-import {useCallback, useEffect, useRef} from 'react'
+import {useCallback, useRef} from 'react'
 import {useTexts} from '@/core/i18n/t'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import type {Thunk} from '@/core/store/types'
 import {ARTICLE_STATUS} from '@/listing/state/status'
-import {goBack} from '@/navigation/redirects/redirect'
+import {useHeldScreen} from '@/navigation/useHeldScreen'
 import {alert} from '@/platform/alert'
-import {onBackPress} from '@/platform/backHandler'
-import {isWeb} from '@/platform/checks'
 import {type ArticleForm, readForm} from '../state/form'
 import {isAwaitingReply, submitListing} from '../state/submitListing'
 
@@ -43,16 +40,10 @@ function useUnsaved() {
   )
 }
 
-interface Removal {
-  data: {action: NavigationAction}
-  preventDefault: () => void
-}
-
 /** Asks before what was entered for a stored listing is lost, and keeps the form in front while it is being saved. */
 export function useLeaveQuestion(isSaving: boolean) {
   const t = useTexts('scenes.articleCreate')
   const dispatch = useDispatch()
-  const navigation = useNavigation()
   const unsaved = useUnsaved()
   /** Nobody is asked twice. */
   const mayLeave = useRef(false)
@@ -82,16 +73,6 @@ export function useLeaveQuestion(isSaving: boolean) {
     },
     [dispatch, unsaved, t],
   )
-  useEffect(() => {
-    const hold = ({data: {action}, preventDefault}: Removal) => {
-      // Whoever is signed out must not be held back.
-      if (action.type !== 'RESET' && ask(() => navigation.dispatch(action))) preventDefault()
-    }
-    return navigation.addListener('beforeRemove', hold)
-  }, [navigation, ask])
-
-  // The browser has gone back before the screen hears of it, so it asks first.
   const isStored = useSelector((state) => Boolean(readForm(state, 'id')))
-  const mayAsk = isWeb() && (isStored || isSaving)
-  useFocusEffect(useCallback(() => (mayAsk ? onBackPress(() => ask(goBack)) : undefined), [mayAsk, ask]))
+  useHeldScreen(ask, isStored || isSaving)
 }

@@ -1,20 +1,19 @@
-import {useHeaderHeight} from '@react-navigation/elements'
 import {useNavigation} from '@react-navigation/native'
-import {type ComponentRef, useLayoutEffect, useRef, useState} from 'react'
-import {Keyboard, type ScrollView, StyleSheet, View} from 'react-native'
+import {useLayoutEffect, useState} from 'react'
+import {Keyboard, StyleSheet, View} from 'react-native'
 import {Loader} from '@/accounts/components/Loader'
 import {SERVER_ERROR_MESSAGES} from '@/core/api/errorCodes'
 import {useTranslator} from '@/core/i18n/t'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import type {Thunk} from '@/core/store/types'
-import {isIOS} from '@/platform/checks'
 import {Button} from '@/ui/Button'
 import {EXCLAMATION_CIRCLE_RED} from '@/ui/images'
-import {keyboardOffset, SafeKeyboardAvoid} from '@/ui/KeyboardSafeView'
+import {AboveKeyboard} from '@/ui/KeyboardSafeView'
 import {Layout} from '@/ui/Layout'
 import {NoticeMessage} from '@/ui/NoticeMessage'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
+import {useScrollTo} from '@/ui/useScrollTo'
 import {SellingTips} from '../components/SellingTips'
 import {useLeaveQuestion} from '../components/useLeaveQuestion'
 import type {FormElement} from '../formElements'
@@ -27,7 +26,6 @@ import {submitListing} from '../state/submitListing'
 /** The form for a new listing, for a stored one and for a copy. The store tells which of them it is. */
 export function ArticleCreate() {
   const {t} = useTranslator()
-  const headerHeight = useHeaderHeight()
   const kind = useSelector((state) => readForm(state, 'category'))
   const id = useSelector((state) => readForm(state, 'id'))
   const isStored = useSelector(isUpdating)
@@ -36,7 +34,7 @@ export function ArticleCreate() {
   useTitle(t(formTitle(kind, isStored)))
   useLeaveQuestion(isSaving)
   return (
-    <SafeKeyboardAvoid behavior={isIOS() ? 'padding' : undefined} keyboardVerticalOffset={keyboardOffset(headerHeight)}>
+    <AboveKeyboard>
       <Loader visible={isSaving} />
       <Layout.Scroll
         ref={list}
@@ -66,7 +64,7 @@ export function ArticleCreate() {
           </Button>
         </Layout.MaxWidth>
       </View>
-    </SafeKeyboardAvoid>
+    </AboveKeyboard>
   )
 }
 
@@ -94,20 +92,15 @@ function useSubmit(showFirstError: () => void) {
 /** Scrolls to the first field with something wrong, which may be far above the button. */
 function useErrorsInSight() {
   const dispatch = useDispatch()
-  const list = useRef<ComponentRef<typeof ScrollView>>(null)
-  const places = useRef(new Map<FormElement, number>()).current
+  const {list, place, show} = useScrollTo<FormElement>()
   const firstError: Thunk<FormElement | undefined> = (_dispatch, getState) => {
     const state = getState()
     return getFormElements(readForm(state, 'category')).find(({members}) => isWrong(state, members))
   }
   const showFirstError = () => {
     const element = dispatch(firstError)
-    if (element) list.current?.scrollTo({y: places.get(element) ?? 0})
+    if (element) show(element)
   }
-  const place =
-    (element: FormElement) =>
-    ({nativeEvent}: {nativeEvent: {layout: {y: number}}}) =>
-      void places.set(element, nativeEvent.layout.y)
   return {list, place, showFirstError}
 }
 

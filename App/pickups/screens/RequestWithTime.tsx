@@ -1,4 +1,3 @@
-import {useHeaderHeight} from '@react-navigation/elements'
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 import {tellRequestFailure} from '@/conversations/components/composer/requestErrors'
@@ -12,10 +11,9 @@ import {useArticle} from '@/listing/state/useArticle'
 import {redirectToBrowse} from '@/navigation/redirects/articles'
 import {useParams} from '@/navigation/routeParams'
 import {alert} from '@/platform/alert'
-import {isIOS} from '@/platform/checks'
 import {useUser} from '@/profiles/state/useUser'
 import {Button} from '@/ui/Button'
-import {keyboardOffset, SafeKeyboardAvoid} from '@/ui/KeyboardSafeView'
+import {AboveKeyboard} from '@/ui/KeyboardSafeView'
 import {Layout} from '@/ui/Layout'
 import {Toast} from '@/ui/Toast'
 import {metrics} from '@/ui/theme/metrics'
@@ -31,7 +29,6 @@ export function RequestWithTime() {
   const t = useTexts('scenes.requestWithTime')
   const timeNotSent = useTexts('components.messages.requestWithTime')('timeNotSent')
   const dispatch = useDispatch()
-  const headerHeight = useHeaderHeight()
   const listing = useArticle(articleId)
   const name = useUser(listing?.userId ?? undefined)?.firstName
   const isRequested = getRequestId(listing) !== undefined
@@ -59,7 +56,7 @@ export function RequestWithTime() {
     if (text) setShowError(false)
   }
   return (
-    <SafeKeyboardAvoid behavior={isIOS() ? 'padding' : undefined} keyboardVerticalOffset={keyboardOffset(headerHeight)}>
+    <AboveKeyboard>
       <RequestHeaderCard articleId={articleId} />
       <Layout.Scroll style={styles.scroll} contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
         <PickupPreference articleId={articleId} />
@@ -77,7 +74,7 @@ export function RequestWithTime() {
           {t('submit')}
         </Button>
       </RequestBar>
-    </SafeKeyboardAvoid>
+    </AboveKeyboard>
   )
 }
 

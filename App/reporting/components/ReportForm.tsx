@@ -1,13 +1,11 @@
-import {HeaderHeightContext} from '@react-navigation/elements'
-import {useContext, useState} from 'react'
+import {useState} from 'react'
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {Loader} from '@/accounts/components/Loader'
 import {useTranslator} from '@/core/i18n/t'
 import {failureText} from '@/core/tellFailure'
-import {isIOS} from '@/platform/checks'
 import {Button} from '@/ui/Button'
 import {Input} from '@/ui/Input'
-import {keyboardOffset, SafeKeyboardAvoid} from '@/ui/KeyboardSafeView'
+import {AboveKeyboard} from '@/ui/KeyboardSafeView'
 import {Layout} from '@/ui/Layout'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
@@ -29,7 +27,6 @@ interface ReportFormProps {
 /** A few words about what somebody reports. */
 export function ReportForm({message, send, leaveLabel, leave}: ReportFormProps) {
   const {t} = useTranslator()
-  const headerHeight = useContext(HeaderHeightContext)
   const {width, height} = useWindowDimensions()
   const isWide = width >= metrics.widescreen.minWidth
   const [comment, setComment] = useState('')
@@ -48,7 +45,7 @@ export function ReportForm({message, send, leaveLabel, leave}: ReportFormProps) 
   }
 
   return (
-    <SafeKeyboardAvoid behavior={isIOS() ? 'padding' : undefined} keyboardVerticalOffset={keyboardOffset(headerHeight)}>
+    <AboveKeyboard>
       <Loader visible={sending} />
       <Layout.Scroll keyboardShouldPersistTaps="handled" style={isWide ? styles.compact : styles.full}>
         <Layout.MaxWidth mobile padded>
@@ -81,7 +78,7 @@ export function ReportForm({message, send, leaveLabel, leave}: ReportFormProps) 
           </Button>
         </View>
       </Layout.MaxWidth>
-    </SafeKeyboardAvoid>
+    </AboveKeyboard>
   )
 }
 

@@ -22,6 +22,8 @@ export const namedColors = frozen({
   coinGold: '#f5a623',
   orange: '#FEECE5',
   teal: '#00A69C',
+  /** On which small white text can be read. */
+  darkTeal: '#00766F',
   tealHighlight: '#8AD6D1',
   pink: '#BB4291',
   palePink: '#FFD0EC',

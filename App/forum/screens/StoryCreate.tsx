@@ -1,0 +1,128 @@
+import {useEffect, useLayoutEffect, useRef, useState} from 'react'
+import {Keyboard, StyleSheet} from 'react-native'
+import {Loader} from '@/accounts/components/Loader'
+import {ERROR_CODES} from '@/core/api/errorCodes'
+import {links} from '@/core/config/links'
+import {useTexts} from '@/core/i18n/t'
+import {logger} from '@/core/log'
+import {useDispatch} from '@/core/store/hooks'
+import type {Thunk} from '@/core/store/types'
+import {tellFailure} from '@/core/tellFailure'
+import {wait} from '@/core/wait'
+import {redirectToStories} from '@/navigation/redirects/community'
+import {redirectToSuccessModal} from '@/navigation/redirects/modals'
+import {alert} from '@/platform/alert'
+import {Button} from '@/ui/Button'
+import {AboveKeyboard} from '@/ui/KeyboardSafeView'
+import {Layout} from '@/ui/Layout'
+import {successModalType} from '@/ui/success/successModalType'
+import {Text} from '@/ui/Text'
+import {TextWithLink} from '@/ui/TextWithLink'
+import {metrics} from '@/ui/theme/metrics'
+import {useOneAtATime} from '@/ui/useOneAtATime'
+import {useScrollTo} from '@/ui/useScrollTo'
+import {ComposeStory} from '../components/composer/ComposeStory'
+import {StoryCategories} from '../components/composer/StoryCategories'
+import {StoryLink} from '../components/composer/StoryLink'
+import {StoryVisibility} from '../components/composer/StoryVisibility'
+import {useLeaveStory} from '../components/composer/useLeaveStory'
+import {createStory} from '../state/createStory'
+import {fetchStories} from '../state/fetchStories'
+import {readStory, type StoryField} from '../state/story'
+import {reset} from '../state/storyFields'
+import '../writingTexts'
+
+const log = logger('components:story-create')
+
+const WAIT = 100
+
+const FIELDS: readonly StoryField[] = ['content', 'linkUrl', 'local', 'categoryId']
+
+/** The first field with something wrong. */
+const firstError: Thunk<StoryField | undefined> = (_dispatch, getState) =>
+  FIELDS.find((field) => readStory(getState(), field).error)
+
+/** Leads on to the feed, which begins with the new post. */
+const showFeed: Thunk = (dispatch) => {
+  dispatch(reset())
+  dispatch(fetchStories()).catch((failure: unknown) => log('Failed to load the feed again', failure))
+  redirectToStories()
+  redirectToSuccessModal({type: successModalType.STORY_CREATE})
+}
+
+function useSubmit(showField: (field: StoryField) => void) {
+  const t = useTexts('scenes.storyCreate')
+  const dispatch = useDispatch()
+  const [creating, setCreating] = useState(false)
+  const isHere = useRef(true)
+  useEffect(() => {
+    isHere.current = true
+    return () => {
+      isHere.current = false
+    }
+  }, [])
+
+  const explain = (code: unknown) => {
+    const field = dispatch(firstError)
+    if (field) showField(field)
+    if (code === ERROR_CODES.user.SUSPENDED) alert('', t('userSuspended'))
+    // What else is wrong is said at its field, or by the screen that verifies the phone number.
+    else if (code !== ERROR_CODES.user.NOT_VERIFIED && !field) tellFailure()
+  }
+  const submit = useOneAtATime(async () => {
+    Keyboard.dismiss()
+    setCreating(true)
+    try {
+      log(`Created story ${await dispatch(createStory())}`)
+      await wait(WAIT)
+      if (isHere.current) dispatch(showFeed)
+    } catch (code) {
+      log('Failed to create the story', code)
+      explain(code)
+    }
+    setCreating(false)
+  })
+  return {creating, submit}
+}
+
+/** The form for a new post. It begins empty, whatever was left in it. */
+export function StoryCreate() {
+  const t = useTexts('scenes.storyCreate')
+  const dispatch = useDispatch()
+  useLayoutEffect(() => dispatch(reset()), [dispatch])
+  const {list, place, show} = useScrollTo<StoryField>()
+  const {creating, submit} = useSubmit(show)
+  useLeaveStory(creating)
+  return (
+    <AboveKeyboard>
+      <Loader visible={creating} />
+      <Layout.Scroll ref={list} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        <ComposeStory />
+        <Layout.MaxWidth mobile style={styles.field} onLayout={place('linkUrl')}>
+          <StoryLink />
+        </Layout.MaxWidth>
+        <Layout.MaxWidth mobile style={styles.field} onLayout={place('local')}>
+          <StoryVisibility />
+        </Layout.MaxWidth>
+        <Layout.MaxWidth mobile style={styles.field}>
+          <Text size="xsmall" color="grey">
+            <TextWithLink size="xsmall">{t('text', {link: links.FEEDBACK_URL})}</TextWithLink>
+          </Text>
+        </Layout.MaxWidth>
+        <Layout.MaxWidth mobile style={styles.field} onLayout={place('categoryId')}>
+          <StoryCategories />
+        </Layout.MaxWidth>
+        <Layout.MaxWidth mobile style={styles.field}>
+          <Button disabled={creating} onPress={submit}>
+            {t('submit')}
+          </Button>
+        </Layout.MaxWidth>
+      </Layout.Scroll>
+    </AboveKeyboard>
+  )
+}
+
+const styles = StyleSheet.create({
+  form: {gap: metrics.oneAndAHalfSpacing, paddingBottom: metrics.doubleSpacing},
+  field: {paddingHorizontal: metrics.spacing},
+})

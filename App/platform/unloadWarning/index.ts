@@ -1,0 +1,2 @@
+/** Phones have no page that could be reloaded. */
+export const warnBeforeUnload = () => () => {}
