@@ -2,9 +2,10 @@
 import {configure} from '@testing-library/react-native/pure'
 import '@/core/i18n/featureTexts'
 import {addTexts} from '@/core/i18n/i18n'
+import '@/forum/writingTexts'
 import guideTexts from '@/profiles/guideTexts'
 
-// In the app they come with their screen.
+// In the app these come with their screens.
 addTexts(guideTexts)
 
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'))
