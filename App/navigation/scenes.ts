@@ -6,7 +6,7 @@ import {NotAvailableYet} from './screens/NotAvailableYet'
 
 /** Every screen of the app. */
 export const SCENES = {
-  ActivityStream: NotAvailableYet,
+  ActivityStream: screen(() => import('@/notifications/screens/ActivityStream'), 'ActivityStream'),
   ArticleCreate: screen(() => import('@/creation/screens/ArticleCreate'), 'ArticleCreate'),
   ArticleCreateDisclaimer: screen(
     () => import('@/creation/screens/ArticleCreateDisclaimer'),

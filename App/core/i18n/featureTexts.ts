@@ -9,6 +9,8 @@ import discovery from '@/discovery/texts'
 import events from '@/events/texts'
 import type writing from '@/forum/writingTexts'
 import listing from '@/listing/texts'
+import type activity from '@/notifications/activityTexts'
+import type preferences from '@/notifications/preferenceTexts'
 import pickups from '@/pickups/texts'
 import type guide from '@/profiles/guideTexts'
 import ownListings from '@/profiles/ownListingTexts'
@@ -35,7 +37,7 @@ export const featureTexts = [
 ] as const
 
 /** Tables that a single screen brings along. */
-export type LaterTexts = typeof countries | typeof guide | typeof writing
+export type LaterTexts = typeof activity | typeof countries | typeof guide | typeof preferences | typeof writing
 
 // Loaded together with the signed-in screens, so that the first page stays small.
 addTexts(...featureTexts)
