@@ -53,7 +53,10 @@ export const SCENES = {
   MarketingPreference: screen(() => import('@/accounts/screens/onboarding/MarketingPreference'), 'MarketingPreference'),
   Messages: screen(() => import('@/conversations/screens/Messages'), 'Messages'),
   NearbyUsers: NotAvailableYet,
-  NotificationPreferences: NotAvailableYet,
+  NotificationPreferences: screen(
+    () => import('@/notifications/screens/NotificationPreferences'),
+    'NotificationPreferences',
+  ),
   NotificationsPermissionModal: screen(
     () => import('@/notifications/screens/NotificationsPermissionModal'),
     'NotificationsPermissionModal',

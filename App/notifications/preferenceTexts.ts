@@ -20,6 +20,7 @@ export default {
           borrow: 'Borrow',
           wanted: 'Wanted',
           frequency: 'Notification frequency',
+          frequencyFor: 'Notification frequency for {{category}}',
           frequencyOptions: {
             frequent: 'Frequent',
             hourly: 'Once hourly',

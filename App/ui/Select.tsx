@@ -45,7 +45,7 @@ export function Select<Value extends string | number>(props: SelectProps<Value>)
   const picker = {
     items: options,
     selectedValue: selected?.value,
-    accessibilityLabel: look.label ?? placeholder.label,
+    accessibilityLabel: look.accessibilityLabel ?? look.label ?? placeholder.label,
     errorId: errorText ? errorId : undefined,
     onValueChange: change,
   }
@@ -62,7 +62,7 @@ export function Select<Value extends string | number>(props: SelectProps<Value>)
       {isIOS() ? (
         <ModalPicker
           ref={sheet}
-          accessibilityLabel={look.label}
+          accessibilityLabel={picker.accessibilityLabel}
           items={options}
           selectedValue={selected?.value ?? ''}
           onValueChanged={change}

@@ -11,6 +11,8 @@ import {CENTER, type FontWeight, LEFT, type TextSize} from './theme/names'
 
 export interface SelectLook {
   label?: string
+  /** For a label that says too little by itself. */
+  accessibilityLabel?: string
   size?: TextSize
   weight?: FontWeight
   icon?: IconName
@@ -66,6 +68,7 @@ export function SelectRow({onPress, children, ...look}: SelectRowProps) {
   return (
     <Pressable
       accessibilityRole="button"
+      accessibilityLabel={look.accessibilityLabel}
       onPress={onPress}
       style={({pressed}) => [rowStyle(look), pressed && styles.pressed]}
     >

@@ -134,6 +134,7 @@ const activity: Icons = {
   'Icons/NotificationComment': badge('chat-circle-text-fill', ink.primary, ink.lilac, 38),
   'Icons/NotificationHeart': badge('heart-fill', ink.coral, ink.palePink, 38),
   'Icons/NotificationReply': badge('arrow-bend-up-left-bold', ink.teal, '#DDF3F1', 38),
+  'Icons/NotificationStory': badge('pencil-simple-fill', '#3c50c1', '#DEE3FA', 38),
   'Icons/ForumComments': icon('chat-circle-text', ink.dark),
   'Icons/ForumReplies': icon('arrow-bend-up-left', ink.dark),
   'Icons/Comment': small('chat-circle', '#474747', 24, 22),

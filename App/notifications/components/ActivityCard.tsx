@@ -57,7 +57,7 @@ export const ActivityCard = memo(function ActivityCard({id}: {id: number}) {
           </Tag>
         </View>
       </View>
-      {unread && <View role="img" aria-label={t('unread')} style={styles.dot} />}
+      <View style={styles.mark}>{unread && <View role="img" aria-label={t('unread')} style={styles.dot} />}</View>
     </Touchable>
   )
 })
@@ -78,5 +78,6 @@ const styles = StyleSheet.create({
   icon: {width: 38, height: 38},
   words: {flex: 1, gap: quarterSpacing},
   time: {alignSelf: 'flex-end'},
-  dot: {width: 10, height: 10, marginTop: halfSpacing, borderRadius: 5, backgroundColor: colors.red},
+  mark: {width: 10, paddingTop: halfSpacing},
+  dot: {height: 10, borderRadius: 5, backgroundColor: colors.red},
 })

@@ -1,12 +1,12 @@
 import {type ComponentType, useEffect} from 'react'
-import {StyleSheet, Switch, View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import {useTexts} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import {tellFailure} from '@/core/tellFailure'
+import {Switch} from '@/ui/Switch'
 import {Text} from '@/ui/Text'
 import {TrayOverlay} from '@/ui/TrayOverlay'
-import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
 import {useOneAtATime} from '@/ui/useOneAtATime'
 import {readConversations} from '../../state/conversations'
@@ -28,9 +28,6 @@ function ArchivedSwitch() {
           accessibilityLabel={t('accessibilityLabel')}
           value={isShown}
           onValueChange={() => void dispatch(toggleArchived(!isShown))}
-          trackColor={{false: colors.base.greyMedium, true: colors.core.primary}}
-          thumbColor={colors.base.white}
-          {...{activeThumbColor: colors.base.white}}
         />
       </View>
       <Text>{t('description')}</Text>
