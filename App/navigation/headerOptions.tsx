@@ -6,6 +6,8 @@ import {useDispatch} from '@/core/store/hooks'
 import {isAndroid, isIOS, isWeb} from '@/platform/checks'
 import {HAMBURGER} from '@/ui/frameImages'
 import {HeaderButton} from '@/ui/HeaderButton'
+import {HeaderButtons} from '@/ui/HeaderButtons'
+import {HeaderTitle} from '@/ui/HeaderTitle'
 import {metrics} from '@/ui/theme/metrics'
 import {RIGHT} from '@/ui/theme/names'
 import {sidebarToggled} from './drawer/actions'
@@ -116,6 +118,17 @@ export function DrawerButton() {
     />
   )
 }
+
+/** The header of a tab's first screen: its name and the menu. */
+export const tabOptions = (title: string): StackNavigationOptions => ({
+  headerLeft: () => <HeaderTitle tabScene title={title} />,
+  headerTitle: () => null,
+  headerRight: () => (
+    <HeaderButtons>
+      <DrawerButton />
+    </HeaderButtons>
+  ),
+})
 
 export const navigationOptionsWithDrawer = (options: StackNavigationOptions) => (): StackNavigationOptions => ({
   ...(!isWeb() && {headerRight: () => <DrawerButton />}),

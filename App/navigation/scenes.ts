@@ -40,7 +40,7 @@ export const SCENES = {
   EventDetails: NotAvailableYet,
   EventDetailsMap: NotAvailableYet,
   EventEdit: NotAvailableYet,
-  Feed: NotAvailableYet,
+  Feed: screen(() => import('@/forum/screens/Feed'), 'Feed'),
   ForgottenPassword: screen(() => import('@/accounts/screens/ForgottenPassword'), 'ForgottenPassword'),
   Guide: screen(() => import('@/profiles/screens/Guide'), 'Guide'),
   HelpCentre: NotAvailableYet,

@@ -165,6 +165,8 @@ export function seedPeople(now: number): Person[] {
       appOpens: 14,
       pastPickups: {received: 2, offered: 3},
     })
+  // She runs the community fridge, and posts its notices.
+  near.find(({firstName}) => firstName === 'Nadia')?.roles.push('Volunteer')
   rateEachOther([...near, ...far], random)
   return [...near, ...far, ...special]
 }

@@ -96,7 +96,7 @@ export const stories: SeedStory[] = [
     ],
   },
   {
-    by: 'Kit',
+    by: 'Nadia',
     category: 8,
     ago: 8,
     content:
@@ -104,7 +104,7 @@ export const stories: SeedStory[] = [
     link: 'https://fridge.tavo.example/opening-times',
     likes: 22,
     comments: [
-      'Nadia: I’m there this Friday, come and say hello.',
+      'Noor: I’m there this Friday, come and say hello.',
       'Mateusz: I’ll drop off what is left at the bakery.',
     ],
   },
@@ -163,7 +163,7 @@ export const stories: SeedStory[] = [
     content: 'The community fridge gave away its 10,000th meal today. It was a lasagne.',
     picture: 'crate: carrot potato onion broccoli leafy-green tomato',
     likes: 54,
-    comments: ['Kit: Huge thanks to everyone who helps out.', 'Amina: I had that lasagne. It was excellent.'],
+    comments: ['Grace: Huge thanks to everyone who helps out.', 'Amina: I had that lasagne. It was excellent.'],
   },
   {
     by: 'Oliver',
@@ -298,7 +298,7 @@ export const stories: SeedStory[] = [
     comments: ['Shanice: I did the make-up for the front half of that horse.', 'Rosa: They were my curtains 😭'],
   },
   {
-    by: 'Kit',
+    by: 'Nadia',
     category: 8,
     ago: 150,
     content:
@@ -466,7 +466,7 @@ export const stories: SeedStory[] = [
     comments: ['Ingrid: The wetsuit is proud of you.', 'Freya: So is the bike!'],
   },
   {
-    by: 'Kit',
+    by: 'Nadia',
     category: 8,
     ago: 470,
     content:

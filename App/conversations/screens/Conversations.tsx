@@ -1,5 +1,4 @@
 import {useFocusEffect, useNavigation} from '@react-navigation/native'
-import type {StackNavigationOptions} from '@react-navigation/stack'
 import {useCallback, useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {shallowEqual} from 'react-redux'
@@ -7,10 +6,8 @@ import {type Translate, useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import {hasFailedToStart, retry} from '@/core/store/pagedList'
-import {DrawerButton} from '@/navigation/headerOptions'
+import {tabOptions} from '@/navigation/headerOptions'
 import {watchWindowFocus} from '@/platform/windowFocus'
-import {HeaderButtons} from '@/ui/HeaderButtons'
-import {HeaderTitle} from '@/ui/HeaderTitle'
 import {Image} from '@/ui/Image'
 import {CONVERSATION} from '@/ui/images'
 import {Layout} from '@/ui/Layout'
@@ -32,15 +29,7 @@ import {fetchMoreConversations, reloadConversations, updateConversations} from '
 
 const log = logger('app:scenes:conversations')
 
-const ConversationsOptions = (t: Translate): StackNavigationOptions => ({
-  headerLeft: () => <HeaderTitle tabScene title={t('navigation.tabs.conversations')} />,
-  headerTitle: () => null,
-  headerRight: () => (
-    <HeaderButtons>
-      <DrawerButton />
-    </HeaderButtons>
-  ),
-})
+const ConversationsOptions = (t: Translate) => tabOptions(t('navigation.tabs.conversations'))
 
 const askPage = ({page}: {page: number}) => fetchConversations(page)
 

@@ -7,6 +7,7 @@ import thread from '@/conversations/threadTexts'
 import creation from '@/creation/texts'
 import discovery from '@/discovery/texts'
 import events from '@/events/texts'
+import forum from '@/forum/texts'
 import type writing from '@/forum/writingTexts'
 import listing from '@/listing/texts'
 import type activity from '@/notifications/activityTexts'
@@ -27,6 +28,7 @@ export const featureTexts = [
   creation,
   discovery,
   events,
+  forum,
   listing,
   ownListings,
   pickups,

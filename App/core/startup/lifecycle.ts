@@ -8,7 +8,7 @@ import {initialiseRemoteConfig} from '@/core/config/remoteConfig'
 import {logger} from '@/core/log'
 import type {Dispatch, GetState, RootState, Thunk} from '@/core/store/types'
 import {fetchAhead} from '@/discovery/state/articleLists'
-import {fetchStories} from '@/forum/state/fetchStories'
+import {refreshStories} from '@/forum/state/fetchStories'
 import {navigationService} from '@/navigation/navigationService'
 import {ROUTE_NAMES} from '@/navigation/routeNames'
 import {pushNotifications} from '@/notifications/pushNotifications'
@@ -53,7 +53,7 @@ const registerOpen = (): Thunk<Promise<void>> => async (dispatch) => {
 }
 
 const loadInitialData = (): Thunk => (dispatch) => {
-  loadPatiently(() => dispatch(fetchStories()))
+  loadPatiently(() => dispatch(refreshStories()))
   loadPatiently(() => dispatch(fetchConversations()))
   loadPatiently(() => dispatch(fetchUnreadNotificationCount()))
   loadPatiently(() => dispatch(fetchActivities()))

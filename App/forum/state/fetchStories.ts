@@ -34,6 +34,12 @@ export const fetchStories =
 /** Loads the newest stories, while those that are there stay on screen until then. */
 export const refreshStories = () => fetchFeedPage(PAGINATION.INITIAL_PAGE, PAGINATION.RESULTS_PER_PAGE_SMALL)
 
+/** For somebody who comes to the feed: loads it when it is empty and nobody has asked yet. */
+export const openFeed = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const {isLoading, order} = getFeed(getState())
+  if (!isLoading && order.length === 0) await dispatch(refreshStories())
+}
+
 /** Loads what follows the end of the feed. */
 export const fetchMoreStories = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const {isLoading, hasMore, page} = getFeed(getState())

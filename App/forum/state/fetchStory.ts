@@ -5,21 +5,13 @@ import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {LOADING} from '@/core/store/loadStatus'
 import type {Thunk} from '@/core/store/types'
-import {navigationService} from '@/navigation/navigationService'
-import {redirectToStories} from '@/navigation/redirects/community'
-import {ROUTE_NAMES} from '@/navigation/routeNames'
+import {leaveStory} from './leaveStory'
 import type {ServerStory} from './normaliseStory'
 import {readStories} from './stories'
 
 const log = logger('app:redux:modules:stories:fetch-story')
 
-function leaveStory(id: number) {
-  const route = navigationService.getCurrentRoute()
-  // Whoever has gone elsewhere meanwhile stays there.
-  if (route?.name === ROUTE_NAMES.STORY_DETAIL && Number(route.params?.id) === id) redirectToStories()
-}
-
-/** Loads one post. The page of a post that is gone gives way to the feed. */
+/** Loads one post. */
 export const fetchStory =
   (id: number): Thunk<Promise<true>> =>
   async (dispatch, getState) => {

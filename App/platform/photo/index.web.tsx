@@ -29,7 +29,7 @@ const show = ({currentTarget}: SyntheticEvent<HTMLImageElement>) => {
 
 /** A photo from the service that fills its parent. In a recycled row it never shows the photo of the row before. */
 export const Photo = ({uri, preview, placeholder, onError}: PhotoProps) => (
-  <div style={background(placeholder)}>
+  <div style={placeholder ? background(placeholder) : FILL}>
     {preview ? <div style={{...FILL, background: `url("${preview}") center / cover`}} /> : null}
     {uri ? (
       <img

@@ -1,0 +1,22 @@
+export default {
+  components: {
+    commentCount: {
+      pluralise_zero: 'No comments',
+      pluralise_one: '{{count}} comment',
+      pluralise_other: '{{count}} comments',
+    },
+    feedFilter: {category: {all: 'All', label: 'Category'}},
+    storyCard: {action: 'posted in'},
+    storyDelete: {
+      areYouSure: 'Are you sure you want to delete this post?',
+      label: 'Delete post',
+      no: 'No',
+      yes: 'Yes',
+    },
+    storyReport: {label: 'Report post'},
+  },
+  scenes: {
+    community: {feedTitle: 'Posts'},
+    storyFAQ: {title: 'Check FAQs', body: 'Find answers to ~~frequently asked questions~~'},
+  },
+}
