@@ -43,7 +43,7 @@ export const SCENES = {
   Feed: screen(() => import('@/forum/screens/Feed'), 'Feed'),
   ForgottenPassword: screen(() => import('@/accounts/screens/ForgottenPassword'), 'ForgottenPassword'),
   Guide: screen(() => import('@/profiles/screens/Guide'), 'Guide'),
-  HelpCentre: NotAvailableYet,
+  HelpCentre: screen(() => import('@/profiles/screens/HelpCentre'), 'HelpCentre'),
   Landing,
   Launch,
   Levels: NotAvailableYet,
@@ -52,7 +52,7 @@ export const SCENES = {
   ManageEvent: NotAvailableYet,
   MarketingPreference: screen(() => import('@/accounts/screens/onboarding/MarketingPreference'), 'MarketingPreference'),
   Messages: screen(() => import('@/conversations/screens/Messages'), 'Messages'),
-  NearbyUsers: NotAvailableYet,
+  NearbyUsers: screen(() => import('@/profiles/screens/NearbyUsers'), 'NearbyUsers'),
   NotificationPreferences: screen(
     () => import('@/notifications/screens/NotificationPreferences'),
     'NotificationPreferences',

@@ -1,6 +1,7 @@
 export default {
   components: {
     nearbyUsers: {
+      searchDistanceFilter: 'Search distance',
       map: {label: 'Showing Tavo-ers nearest to you (max 50 shown)', heading: 'Other Tavo-ers near you'},
     },
     newbieDescriptionModal: {
@@ -18,4 +19,5 @@ export default {
       empty: 'Responsiveness data not yet available',
     },
   },
+  scenes: {nearbyUsers: {button: {label: 'Help grow Tavo near you'}}},
 }

@@ -14,6 +14,7 @@ import type activity from '@/notifications/activityTexts'
 import type preferences from '@/notifications/preferenceTexts'
 import pickups from '@/pickups/texts'
 import type guide from '@/profiles/guideTexts'
+import type help from '@/profiles/helpTexts'
 import ownListings from '@/profiles/ownListingTexts'
 import profiles from '@/profiles/texts'
 import progress from '@/progress/texts'
@@ -39,7 +40,8 @@ export const featureTexts = [
 ] as const
 
 /** Tables that a single screen brings along. */
-export type LaterTexts = typeof activity | typeof countries | typeof guide | typeof preferences | typeof writing
+export type LaterTexts =
+  typeof activity | typeof countries | typeof guide | typeof help | typeof preferences | typeof writing
 
 // Loaded together with the signed-in screens, so that the first page stays small.
 addTexts(...featureTexts)

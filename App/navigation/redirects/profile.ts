@@ -16,3 +16,8 @@ export const redirectToLevelsList = () => redirect(ROUTE_NAMES.LEVELS_LIST, {})
 
 export const redirectToUserImpact = () =>
   redirectToDrawer(DRAWER_ROUTE_NAMES.USER_IMPACT, STACK_NAMES.USER_IMPACT_STACK, ROUTE_NAMES.USER_IMPACT)
+
+export const redirectToNearbyUsers = () =>
+  redirectToDrawer(DRAWER_ROUTE_NAMES.NEARBY_USERS, STACK_NAMES.NEARBY_USERS_STACK, ROUTE_NAMES.NEARBY_USERS)
+export const redirectToHelpCentre = () =>
+  redirectToDrawer(DRAWER_ROUTE_NAMES.HELP_CENTRE, STACK_NAMES.HELP_CENTRE_STACK, ROUTE_NAMES.HELP_CENTRE)

@@ -19,6 +19,14 @@ const USER_COUNT = 'X-User-Count'
 
 const getParameters = (state: RootState) => readUsers(state, 'nearby', 'parameters', 'current')
 
+export const getNearbyRange = (state: RootState) => getParameters(state).range || validRange.TWO_KILOMETRE
+
+/** Whether the people that are known are those of the present home and distance. */
+export function isNearbyCurrent(state: RootState) {
+  const {current, previous} = readUsers(state, 'nearby', 'parameters')
+  return (['range', 'latitude', 'longitude'] as const).every((name) => current[name] === previous[name])
+}
+
 /** How many people live in range, as the service counts them: more than are listed. */
 export const getNearbyTotal = (state: RootState) => readUsers(state, 'nearby', 'total')
 
@@ -51,7 +59,7 @@ function nearbyQuery(state: RootState, page: number, resultsPerPage: number) {
     per_page: String(resultsPerPage),
     order: parameters.order || orders.DISTANCE_ASCENDING,
     exclude_user: String(parameters.excludeUser ?? true),
-    range_to: parameters.range || validRange.TWO_KILOMETRE,
+    range_to: getNearbyRange(state),
     latitude: String(latitude),
     longitude: String(longitude),
   })

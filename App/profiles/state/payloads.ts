@@ -19,6 +19,8 @@ declare module '@/core/store/types' {
     CHARTER_ACCEPTED: {event: string}
     COMMUNITY_IMPACT_ARTICLES_FETCH_SUCCESS: {articles: readonly ServerListing[]; pagination: Pagination}
     DECLINE_PENDING_OFFERS_FAIL: FormErrors
+    /** The step that somebody has opened. */
+    HELP_CENTRE_QUESTION_EXPAND: {title: string}
     HOUSE_ADS_FETCH_SUCCESS: readonly HouseAd[]
     NEWBIE_MODAL_SHOW: {status: string; userId?: number}
     OWN_ARTICLES_FETCH_SUCCESS: {articles: readonly ServerListing[]; sceneView: string}

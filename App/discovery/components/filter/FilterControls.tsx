@@ -1,13 +1,11 @@
 import {StyleSheet, View} from 'react-native'
-import {PREFERENCE} from '@/core/format/measureDistance'
 import {useTranslator} from '@/core/i18n/t'
-import {useSelector} from '@/core/store/hooks'
-import {getAccount} from '@/profiles/state/account'
 import {RadioButton} from '@/ui/RadioButton'
 import {RadioGroup} from '@/ui/RadioGroup'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
-import {availabilityFilters, filters, getSortByFilters, ranges, withCollectionfilters} from '../../state/filterOptions'
+import {availabilityFilters, filters, getSortByFilters, withCollectionfilters} from '../../state/filterOptions'
+import {useRanges} from '../../state/useRanges'
 import {Beta} from './Beta'
 import {FilterChips} from './FilterChips'
 
@@ -19,8 +17,7 @@ interface ControlProps {
 /** How far away listings may be. */
 export function Distance(props: ControlProps) {
   const {t} = useTranslator()
-  const unit = useSelector(getAccount).preferences?.distance === PREFERENCE.MILE ? PREFERENCE.MILE : PREFERENCE.KM
-  return <FilterChips label={t('components.articlesFilter.distance')} options={ranges[unit](t)} {...props} />
+  return <FilterChips label={t('components.articlesFilter.distance')} options={useRanges()} {...props} />
 }
 
 /** Around which place the listings are. */

@@ -4,20 +4,14 @@ import {useTexts, useTranslator} from '@/core/i18n/t'
 import {useDispatch} from '@/core/store/hooks'
 import {redirectToExternalUrl} from '@/navigation/redirects/external'
 import {Accordion} from '@/ui/Accordion'
-import {DEFAULT_SPLIT, em, LINK_SPLIT} from '@/ui/em'
 import {Image} from '@/ui/Image'
 import {INFORMATION} from '@/ui/images'
 import {Pressable} from '@/ui/Pressable'
 import {Text} from '@/ui/Text'
-import {UrlEmphasis} from '@/ui/TextWithLink'
 import {metrics} from '@/ui/theme/metrics'
-import {ExpandIcon} from './ExpandIcon'
+import {answer} from '../answer'
+import {ExpandIcon} from '../ExpandIcon'
 import {tipsAndTricks} from './guideContent'
-
-function answer(text: string) {
-  if (text.includes(DEFAULT_SPLIT)) return em(text, Text, {weight: 'medium'})
-  return em(text, UrlEmphasis, {}, LINK_SPLIT)
-}
 
 /** What newcomers ask. */
 export function GuideTips() {
