@@ -9,8 +9,13 @@ const ADDRESS = /((?:\bhttps?:\/\/|\bmailto:)[^\s<>"]*[^\s<>"'.,;:!?)\]])/i
 
 export const hasWebLinks = (text: string) => ADDRESS.test(text)
 
+interface WebLinksProps {
+  children: string
+  onOpen?: (url: string) => void
+}
+
 /** Makes the addresses pressable that people write in their texts, but no others than web and e-mail. Goes inside a `Text`. */
-export function WebLinks({children}: {children: string}) {
+export function WebLinks({children, onOpen}: WebLinksProps) {
   const dispatch = useDispatch()
   return children.split(ADDRESS).map((piece, index) =>
     index % 2 ? (
@@ -19,7 +24,10 @@ export function WebLinks({children}: {children: string}) {
         key={index}
         underline
         hexColor={colors.core.primary}
-        onPress={() => dispatch(redirectToExternalUrl(piece))}
+        onPress={() => {
+          dispatch(redirectToExternalUrl(piece))
+          onOpen?.(piece)
+        }}
       >
         {piece}
       </Text>

@@ -22,6 +22,7 @@ declare module '@/core/store/types' {
     STORIES_COMMENTS_FETCH_SUCCESS: {id: number; comments: readonly ServerComment[]; total: number}
     STORY_COMMENT_CREATE_SUCCESS: ServerComment
     STORY_COMMENT_EDIT_SUCCESS: ServerComment
+    STORY_COMMENT_DRAFTED: {place: string; text?: string}
     STORY_COMMENT_TOGGLE_LIKE_SUCCESS: {storyId: number; commentId: number; data: LikeReply; action: LikeAction}
 
     STORIES_CATEGORIES_FETCH_SUCCESS: readonly ServerCategory[]

@@ -66,6 +66,8 @@ interface StoriesSlice extends PagedList {
   /** Absent until they have arrived. */
   subscriptions?: readonly FeedSubscription[]
   filter: {category: CategoryFilter}
+  /** Words that have not been sent: see `useUnsentWords`. */
+  drafts: Record<string, string>
 }
 
 export const readStories = reader<StoriesSlice>()('stories')

@@ -16,6 +16,7 @@ const initialState = toSlice({
   hasLoaded: false,
   categories: {},
   filter: {category: ALL},
+  drafts: {},
 })
 
 const FEED_PAGE = PAGINATION.RESULTS_PER_PAGE_SMALL
@@ -68,6 +69,8 @@ const commentHandlers: Handlers<Slice> = {
     mergeReply(state, {items: {[payload.story_id]: {comments: normaliseComments([payload])}}}),
   [ACTION_TYPES.STORY_COMMENT_EDIT_SUCCESS]: (state, {payload}) =>
     state.setIn(commentPath(payload.story_id, payload.id), fromJS(cleanComment(payload))),
+  STORY_COMMENT_DRAFTED: (state, {payload: {place, text}}) =>
+    text === undefined ? state.deleteIn(['drafts', place]) : state.setIn(['drafts', place], text),
   [ACTION_TYPES.STORY_COMMENT_TOGGLE_LIKE_SUCCESS]: (state, {payload: {storyId, commentId, data}}) =>
     state.setIn([...commentPath(storyId, commentId), 'likes'], fromJS(likesAfter(data))),
 }

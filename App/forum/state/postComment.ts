@@ -1,0 +1,34 @@
+import {logger} from '@/core/log'
+import type {Thunk} from '@/core/store/types'
+import {fetchComments} from './fetchComments'
+import {readStories} from './stories'
+import {newCommentOn} from './useUnsentWords'
+import {createComment, tellCommentFailure} from './writeComment'
+
+const log = logger('components:story-comment-create')
+
+const running = new Set<number>()
+
+/** Posts what is written below a post, and resolves with whether it is there. It stays written until then. */
+export const postComment =
+  (storyId: number): Thunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const place = newCommentOn(storyId)
+    const written = () => readStories(getState(), 'drafts', place)
+    const text = written()
+    // Whoever has left the post and come back meanwhile finds the same words, and must not send them twice.
+    if (!text || running.has(storyId)) return false
+    running.add(storyId)
+    try {
+      await dispatch(createComment(storyId, text))
+    } catch (code) {
+      log('Failed to post the comment', code)
+      tellCommentFailure(code)
+      return false
+    } finally {
+      running.delete(storyId)
+    }
+    dispatch(fetchComments(storyId)).catch(() => log('The number of comments is not up to date'))
+    if (written() === text) dispatch({type: 'STORY_COMMENT_DRAFTED', payload: {place}})
+    return true
+  }

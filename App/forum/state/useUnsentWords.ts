@@ -1,0 +1,18 @@
+import {useCallback} from 'react'
+import {useDispatch, useSelector} from '@/core/store/hooks'
+import {readStories} from './stories'
+
+/** Where words are written: below a post, or in place of a comment. */
+export const newCommentOn = (storyId: number) => `story-${storyId}`
+export const changeOf = (commentId: number) => `comment-${commentId}`
+
+/** Words that are being written. They lie in the store, so that neither going back nor a reload loses them. */
+export function useUnsentWords(place: string) {
+  const dispatch = useDispatch()
+  const text = useSelector((state) => readStories(state, 'drafts', place))
+  const setText = useCallback(
+    (changed?: string) => dispatch({type: 'STORY_COMMENT_DRAFTED', payload: {place, text: changed}}),
+    [dispatch, place],
+  )
+  return [text, setText] as const
+}
