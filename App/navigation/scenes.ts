@@ -79,7 +79,7 @@ export const SCENES = {
   Signup: screen(() => import('@/accounts/screens/Signup'), 'Signup'),
   StoryCreate: screen(() => import('@/forum/screens/StoryCreate'), 'StoryCreate'),
   StoryCreateCharter: screen(() => import('@/forum/screens/StoryCreateCharter'), 'StoryCreateCharter'),
-  StoryDetail: NotAvailableYet,
+  StoryDetail: screen(() => import('@/forum/screens/StoryDetail'), 'StoryDetail'),
   TermsAndConditions: screen(() => import('@/accounts/screens/TermsAndConditions'), 'TermsAndConditions'),
   TokenExpired: screen(() => import('@/accounts/screens/TokenExpired'), 'TokenExpired'),
   UserArticle: screen(() => import('@/profiles/screens/UserArticle'), 'UserArticle'),

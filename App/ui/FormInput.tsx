@@ -1,7 +1,7 @@
 import {isValidElement, type ReactNode} from 'react'
-import {type ImageSourcePropType, StyleSheet, type TextStyle, View} from 'react-native'
-import {isWeb} from '@/platform/checks'
+import {type ImageSourcePropType, StyleSheet, View} from 'react-native'
 import {FormField} from './FormField'
+import {growing} from './formFieldStyles'
 import {Input, type InputProps} from './Input'
 import {metrics} from './theme/metrics'
 import {accessibilityRoles} from './theme/names'
@@ -44,6 +44,5 @@ const styles = StyleSheet.create({
   prefix: {paddingTop: metrics.halfSpacing},
   // The text begins where its label does.
   flush: {paddingHorizontal: 0},
-  // Phones let a field grow with its text by themselves; browsers only when told to.
-  growing: {minHeight: metrics.tripleSpacing, ...(isWeb() && {fieldSizing: 'content'})} as TextStyle,
+  growing: {minHeight: metrics.tripleSpacing, ...growing},
 })

@@ -32,6 +32,8 @@ export type TextProps = Omit<PlatformTextProps, 'selectable'> &
     uppercase?: boolean
     /** On iOS the text can be selected and copied. */
     selectable?: boolean
+    /** Off for a selectable text that is shown in full: what lies around it scrolls. */
+    scrollEnabled?: boolean
     children?: ReactNode
   }
 

@@ -5,6 +5,7 @@ import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import {redirectToUserProfile} from '@/navigation/redirects/profile'
 import {useParams} from '@/navigation/routeParams'
+import {isWeb} from '@/platform/checks'
 import {pausePreviousNextButtons} from '@/platform/keyboardToolbar'
 import {RefreshControl} from '@/platform/refresh'
 import {ActionBar} from '@/ui/ActionBar'
@@ -23,8 +24,8 @@ import {StoryCommentCreate} from '../components/comments/StoryCommentCreate'
 import {StoryComments} from '../components/comments/StoryComments'
 import {fetchComments} from '../state/fetchComments'
 import {readStories, type Story} from '../state/stories'
-import {newCommentOn} from '../state/useUnsentWords'
 import {useStory} from '../state/useStory'
+import {newCommentOn} from '../state/useUnsentWords'
 import '../writingTexts'
 
 const log = logger('scenes:story-detail')
@@ -85,7 +86,8 @@ export function StoryDetail() {
         ref={list}
         style={styles.scroll}
         keyboardShouldPersistTaps="handled"
-        refreshControl={isWriting ? undefined : <RefreshControl refreshing={false} onRefresh={refresh} />}
+        // Browsers have a button in the page, which nobody presses by mistake.
+        refreshControl={isWriting && !isWeb() ? undefined : <RefreshControl refreshing={false} onRefresh={refresh} />}
         onContentSizeChange={onContentSizeChange}
       >
         <FullStory story={story} />

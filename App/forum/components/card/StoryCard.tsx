@@ -14,6 +14,7 @@ import {NEWBIE} from '@/profiles/state/userStatus'
 import {getUser} from '@/profiles/state/users'
 import {ActionBar} from '@/ui/ActionBar'
 import {Card, cardOutline} from '@/ui/Card'
+import {Pressable} from '@/ui/Pressable'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
 import {useEffectOnce} from '@/ui/useEffectOnce'
@@ -28,14 +29,29 @@ import {StoryLike} from './StoryLike'
 
 const log = logger('app:components:story-card')
 
+interface StoryAuthorProps {
+  story: Pick<Story, 'userId' | 'categoryId' | 'createdAt'>
+  /** Makes the picture a button. */
+  onAvatarPress?: () => void
+}
+
 /** Who has posted in which category, and when. */
-export function StoryAuthor({story}: {story: Pick<Story, 'userId' | 'categoryId' | 'createdAt'>}) {
+export function StoryAuthor({story, onAvatarPress}: StoryAuthorProps) {
   const t = useTexts('components.storyCard')
   const {userId, categoryId, createdAt} = story
-  const isNewbie = useSelector((state) => getUser(state, userId)?.status === NEWBIE)
+  const {firstName, status} = useSelector((state) => getUser(state, userId)) ?? {}
+  const avatar = <Avatar userId={userId} />
   return (
     <StoryHeader
-      media={<Avatar userId={userId} />}
+      media={
+        onAvatarPress ? (
+          <Pressable accessibilityLabel={firstName} onPress={onAvatarPress}>
+            {avatar}
+          </Pressable>
+        ) : (
+          avatar
+        )
+      }
       action={{
         key: <UserFirstName id={userId} weight="medium" />,
         text: t('action'),
@@ -43,7 +59,7 @@ export function StoryAuthor({story}: {story: Pick<Story, 'userId' | 'categoryId'
       }}
       tag={{icon: 'clock', time: createdAt}}
       newbieLabelData={{
-        isNewbie,
+        isNewbie: status === NEWBIE,
         newbieLabel: <NewbieLabel userId={userId} labelSize={NewbieLabelSize.XSMALL} />,
       }}
     />

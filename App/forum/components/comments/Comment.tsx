@@ -1,9 +1,10 @@
-import {memo, useState} from 'react'
-import {type ImageSourcePropType, StyleSheet} from 'react-native'
+import {type ComponentRef, memo, useState} from 'react'
+import {type ImageSourcePropType, StyleSheet, type TextInput} from 'react-native'
 import {useTexts, useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import {redirectToUserProfile} from '@/navigation/redirects/profile'
+import {isWeb} from '@/platform/checks'
 import {Avatar} from '@/profiles/components/Avatar'
 import {NewbieLabel, NewbieLabelSize} from '@/profiles/components/NewbieLabel'
 import {UserFirstName} from '@/profiles/components/UserFirstName'
@@ -11,6 +12,7 @@ import {getAccountId} from '@/profiles/state/account'
 import {resourceReporter} from '@/reporting/resourceReporter'
 import {ReportRoute} from '@/reporting/state/reportTypes'
 import {ringInside} from '@/ui/focusRing'
+import {growing} from '@/ui/formFieldStyles'
 import {Image} from '@/ui/Image'
 import {Input} from '@/ui/Input'
 import {EDIT, FLAG} from '@/ui/images'
@@ -124,6 +126,13 @@ const Corner = ({icon, label, onPress}: CornerProps) => (
   </Pressable>
 )
 
+/** The field opens with the keyboard up. Browsers would put the caret before the first word. */
+function writeOn(field: ComponentRef<typeof TextInput> | null) {
+  field?.focus()
+  const area = isWeb() ? (field as HTMLTextAreaElement | null) : null
+  area?.setSelectionRange(area.value.length, area.value.length)
+}
+
 interface EditorProps {
   comment: StoryComment
   content: string
@@ -154,7 +163,14 @@ function Editor({comment, content, onChangeText, onSave, onCancel}: EditorProps)
         </>
       }
     >
-      <Input multiline autoFocus value={content} onChangeText={onChangeText} accessibilityLabel={t('field')} />
+      <Input
+        multiline
+        getInputRef={writeOn}
+        value={content}
+        onChangeText={onChangeText}
+        accessibilityLabel={t('field')}
+        style={styles.field}
+      />
     </CommentFrame>
   )
 }
@@ -162,4 +178,5 @@ function Editor({comment, content, onChangeText, onSave, onCancel}: EditorProps)
 const styles = StyleSheet.create({
   corner: {position: 'absolute', top: 0, right: 0, padding: metrics.halfSpacing},
   icon: {width: 16, height: 16},
+  field: {...growing, paddingHorizontal: 0, lineHeight: 22},
 })

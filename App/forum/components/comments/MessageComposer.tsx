@@ -1,7 +1,7 @@
 import {Keyboard, StyleSheet, type TextStyle, View} from 'react-native'
 import {isWeb} from '@/platform/checks'
 import {Button} from '@/ui/Button'
-import {TextInput} from '@/ui/formFieldStyles'
+import {growing, TextInput} from '@/ui/formFieldStyles'
 import {Layout} from '@/ui/Layout'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
@@ -59,14 +59,15 @@ const styles = StyleSheet.create({
     paddingVertical: halfSpacing,
     paddingHorizontal: spacing,
   },
-  // Grows with its text, in browsers only when told to.
   field: {
+    ...growing,
     minHeight: 40,
     paddingTop: 9,
     paddingBottom: 9,
     paddingHorizontal: spacing,
     borderRadius: 20,
     backgroundColor: colors.base.greySoft,
-    ...(isWeb() && {fieldSizing: 'content', resize: 'none'}),
+    lineHeight: 22,
+    ...(isWeb() && {resize: 'none'}),
   } as TextStyle,
 })

@@ -30,9 +30,9 @@ const oldestOf =
 export function useComments(storyId: number) {
   const dispatch = useDispatch()
   const comments = useSelector((state) => getComments(state, storyId))
-  const {hasMoreComments = false, hasLoadedComments = false, commentCount = 0} = useSelector(
-    (state) => readStories(state, 'items', storyId) ?? {},
-  )
+  const commentCount = useSelector((state) => readStories(state, 'items', storyId, 'commentCount')) ?? 0
+  const hasMoreComments = useSelector((state) => readStories(state, 'items', storyId, 'hasMoreComments')) === true
+  const hasLoadedComments = useSelector((state) => readStories(state, 'items', storyId, 'hasLoadedComments')) === true
   const [page, setPage] = useState(0)
   const [oldest, setOldest] = useState(() => dispatch(oldestOf(storyId, INITIAL_PAGE)))
   const [isLoading, setLoading] = useState(!hasLoadedComments)

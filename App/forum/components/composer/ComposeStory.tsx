@@ -5,6 +5,7 @@ import {useDispatch, useSelector} from '@/core/store/hooks'
 import {isWeb} from '@/platform/checks'
 import {Avatar, AvatarSize} from '@/profiles/components/Avatar'
 import {readAccount} from '@/profiles/state/account'
+import {growing} from '@/ui/formFieldStyles'
 import {Input} from '@/ui/Input'
 import {Layout} from '@/ui/Layout'
 import {Text} from '@/ui/Text'
@@ -63,13 +64,12 @@ const styles = StyleSheet.create({
   },
   header: {flexDirection: 'row', alignItems: 'center', gap: metrics.threeQuarterSpacing},
   name: {flex: 1},
-  // Grows with a long text, in browsers only when told to.
   text: {
+    ...growing,
     minHeight: 130,
     maxHeight: 'none',
     paddingHorizontal: 0,
     marginTop: metrics.halfSpacing,
     textAlignVertical: 'top',
-    ...(isWeb() && {fieldSizing: 'content'}),
   } as unknown as TextStyle,
 })
