@@ -48,3 +48,12 @@ test('what a neighbour does comes first and is new, until it has been read', asy
   await ana.send('PUT', `/api/v2/activities/${first.id}/read`)
   expect(await unread()).toBe(0)
 })
+
+test('preferences are kept, but not what they cannot hold', async () => {
+  const save = async (preferences: object) => (await ana.send('PUT', '/api/v1/users/preferences', preferences)).status
+  expect(await save({'unread-message-delay': '30', 'notifications-reply': '0'})).toBe(200)
+  expect(await save({'unread-message-delay': '31'})).toBe(422)
+  expect(await save({'notifications-primary': '0'})).toBe(422)
+  const {preferences} = (await ana.send('GET', '/api/v2/users/me')).body
+  expect(preferences).toMatchObject({'unread-message-delay': '30', 'notifications-reply': '0'})
+})

@@ -111,9 +111,14 @@ function startingWith(news: News, id: number): Activity {
 
 /** An entry that somebody adds to is new again, and moves up. */
 function follow(known: Activity | undefined, news: News, nextId: () => number): Activity {
-  const isKnown = ({id}: Interaction) => known?.interactions.some((one) => one.id === id)
-  const added = news.interactions.filter((one) => !isKnown(one))
-  const interactions = [...added, ...news.interactions.filter(isKnown)]
+  const before = known?.interactions ?? []
+  const isIn = (list: Interaction[]) => {
+    const ids = new Set(list.map(({id}) => id))
+    return ({id}: Interaction) => ids.has(id)
+  }
+  const wasThere = isIn(before)
+  const added = news.interactions.filter((one) => !wasThere(one))
+  const interactions = [...added, ...before.filter(isIn(news.interactions))]
   if (known && added.length === 0) return {...known, ...news, interactions}
   return {...news, interactions, id: nextId(), createdAt: Date.now(), read: news.type === 'create_story'}
 }

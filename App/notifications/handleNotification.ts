@@ -5,18 +5,18 @@ import {
   handleNewConversations,
   openNewConversation,
 } from '@/conversations/state/pushHandlers'
-import {t} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {store} from '@/core/store/store'
-import type {Thunk} from '@/core/store/types'
-import {getSceneViewFromNewArticleNotification} from '@/listing/state/kinds'
-import {redirectToArticle, redirectToBrowse} from '@/navigation/redirects/articles'
-import {redirectToEventDetails, redirectToStory} from '@/navigation/redirects/community'
-import {redirectToBadgesSuccessModal} from '@/navigation/redirects/modals'
-import {alert} from '@/platform/alert'
-import {isIOS} from '@/platform/checks'
 import type {PushData} from '@/platform/pushMessaging/types'
-import {Toast} from '@/ui/Toast'
+import {
+  handleEvents,
+  handleNewArticles,
+  handleNewBadges,
+  handleStories,
+  handleTestNotification,
+  type Push,
+  sendToastNotification,
+} from './pushHandlers'
 
 const log = logger('app:services:push-notifications')
 
@@ -40,73 +40,59 @@ export const NotificationSource = {
 
 export type NotificationSource = (typeof NotificationSource)[keyof typeof NotificationSource]
 
+const {AIRSHIP_PUSH_RECEIVED, AIRSHIP_NOTIFICATION_RESPONSE} = NotificationSource
+
 /** Whether the push got here because the user tapped it. */
 export const notificationOpened = (source?: NotificationSource) =>
-  source !== undefined && source !== NotificationSource.AIRSHIP_PUSH_RECEIVED
+  source !== undefined && source !== AIRSHIP_PUSH_RECEIVED
 
-const fromAirship: (NotificationSource | undefined)[] = [
-  NotificationSource.AIRSHIP_PUSH_RECEIVED,
-  NotificationSource.AIRSHIP_NOTIFICATION_RESPONSE,
+const TRACKED: unknown[] = [
+  NotificationType.MESSAGE,
+  NotificationType.NEW_ARTICLES,
+  NotificationType.STORY_COMMENT,
+  NotificationType.NEW_BADGE,
+  NotificationType.EVENTS,
 ]
 
-/** Values arrive as texts, lists as JSON. */
-const listIn = (value: unknown): unknown => (typeof value === 'string' ? JSON.parse(value) : value)
+/** Whether it counts when the user opens a push of this type. */
+export const notificationTypeMatch = (type: unknown) => TRACKED.includes(type)
 
-function openNewListings({filter, article_id}: PushData) {
-  if (!filter) return undefined
-  if (article_id) return redirectToArticle(String(article_id), true)
-  return redirectToBrowse({sceneView: getSceneViewFromNewArticleNotification(listIn(filter) as string[])})
+interface ReceivedPush extends Push {
+  source?: NotificationSource
+  /** What the notification says. */
+  alertText?: string
 }
 
-const openEvent = ({article_id, occurrence_id}: PushData) =>
-  article_id && occurrence_id
-    ? redirectToEventDetails({articleId: String(article_id), occurrenceId: String(occurrence_id)})
-    : undefined
-
-const showBadges = ({ids}: PushData) => redirectToBadgesSuccessModal({badgeIds: listIn(ids)})
-
-/** Other systems show the notification themselves while the app is in front. */
-function sendToastNotification(text?: string) {
-  if (text && isIOS()) Toast.show({type: 'successToast', text1: text})
+function handleMessage({data, isOpened, alertText}: ReceivedPush) {
+  if (isOpened) store.dispatch(openNewConversation(data))
+  else handleNewConversations(data, () => sendToastNotification(alertText))
 }
 
-/** Where a tapped notification leads. */
-const targets: Record<string, (data: PushData) => Thunk | undefined> = {
-  [NotificationType.MESSAGE]: openNewConversation,
-  [NotificationType.NEW_ARTICLES]: openNewListings,
-  [NotificationType.STORY_COMMENT]: ({story_id}) => redirectToStory(Number(story_id)),
-  [NotificationType.NEW_BADGE]: showBadges,
-  [NotificationType.EVENTS]: openEvent,
+function handleTest({source}: ReceivedPush) {
+  if (source !== AIRSHIP_PUSH_RECEIVED && source !== AIRSHIP_NOTIFICATION_RESPONSE) handleTestNotification()
 }
 
-/** What a push changes that nobody has tapped. */
-const updates: Record<string, (data: PushData, alertText?: string) => unknown> = {
-  [NotificationType.MESSAGE]: (data, alertText) => handleNewConversations(data, () => sendToastNotification(alertText)),
-  [NotificationType.CONVERSATION_READ_STATUS]: handleConversationRead,
-  [NotificationType.CONVERSATION_CHAT_STATUS]: handleConversationChatStatusUpdate,
-  [NotificationType.NEW_BADGE]: showBadges,
-}
-
-function dispatchNotification(data: PushData, source?: NotificationSource, alertText?: string) {
-  const type = String(data.notification_type)
-  const target = targets[type]
-  if (target && notificationOpened(source)) {
-    trackNotificationOpened(data)
-    const action = target(data)
-    if (action) store.dispatch(action)
-  } else if (type === NotificationType.TEST && !fromAirship.includes(source)) {
-    alert(t('services.pushNotifications.testNotification'))
-  } else {
-    updates[type]?.(data, alertText)
-  }
-}
+const handlers = new Map<unknown, (push: ReceivedPush) => void>([
+  [NotificationType.TEST, handleTest],
+  [NotificationType.MESSAGE, handleMessage],
+  [NotificationType.NEW_ARTICLES, handleNewArticles],
+  [NotificationType.STORY_COMMENT, handleStories],
+  [NotificationType.NEW_BADGE, handleNewBadges],
+  [NotificationType.EVENTS, handleEvents],
+  [NotificationType.CONVERSATION_READ_STATUS, ({data}) => handleConversationRead(data)],
+  [NotificationType.CONVERSATION_CHAT_STATUS, ({data}) => handleConversationChatStatusUpdate(data)],
+])
 
 /** Every push ends here. One that cannot be read is dropped, and the listeners go on. */
 export function handleNotification(data: PushData | null = {}, source?: NotificationSource, alertText?: string) {
   log('Notification received', data?.notification_type, source)
   if (!data) return
+  const handle = handlers.get(data.notification_type)
+  if (!handle) return log('Unhandled notification received', data.notification_type)
+  const isOpened = notificationOpened(source)
   try {
-    dispatchNotification(data, source, alertText)
+    if (isOpened && notificationTypeMatch(data.notification_type)) trackNotificationOpened(data)
+    handle({data, isOpened, source, alertText})
   } catch (failure) {
     log('Failed handling notification', failure)
   }

@@ -24,6 +24,8 @@ const createBackgroundListener = () =>
 /** Pushes of the messaging-automation service. A link that one carries opens like any other link. */
 function createNotificationsListener(openLink: (link: string) => void) {
   airship.listen({
+    onChannelCreated: (channelId) => log('Channel registration updated:', channelId),
+    onTokenReceived: () => log('Push token received'),
     onPushReceived({extras, alert}) {
       if (!pushNotifications.appInForeground()) return
       handleNotification(extras, NotificationSource.AIRSHIP_PUSH_RECEIVED, alert)

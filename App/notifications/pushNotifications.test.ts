@@ -44,6 +44,8 @@ test('a phone without tokens, or a service that refuses them, stops nothing', as
   await expect(pushNotifications.register()).resolves.toBeUndefined()
 })
 
+const openings = () => recordedEvents().filter(({name}) => name === 'NOTIFICATION_OPENED')
+
 const TAPPED = NotificationSource.FCM_BACKGROUND_NOTIFICATION
 
 test.each([
@@ -53,13 +55,34 @@ test.each([
     TAPPED,
     ['ArticleDetails', {id: '12', fromNotification: true}],
   ],
+  [{notification_type: 'new_items', filter: '["borrow"]'}, TAPPED, ['BrowseTab', {screen: 'Browse'}]],
+  [{notification_type: 'new_items', filter: '["borrow"]'}, undefined, undefined],
   [{notification_type: 'comment', story_id: '3'}, TAPPED, ['StoryDetail', {id: 3}]],
   [{notification_type: 'comment', story_id: '3'}, undefined, undefined],
   [{notification_type: 'new_badge', ids: '[4]'}, undefined, ['BadgesSuccessModal', {badgeIds: [4]}]],
+  [{notification_type: 'new_badge', ids: [4]}, TAPPED, ['BadgesSuccessModal', {badgeIds: [4]}]],
   [{notification_type: 'events', article_id: '12'}, TAPPED, undefined],
   [{notification_type: 'new_items', filter: 'no list'}, TAPPED, undefined],
 ])('the push %j from %s leads where it says', (data, source, screen) => {
+  fakeService()
   handleNotification(data, source)
   expect(navigate.mock.calls[0]).toEqual(screen)
-  expect(recordedEvents().filter(({name}) => name === 'NOTIFICATION_OPENED')).toHaveLength(source ? 1 : 0)
+  expect(openings()).toHaveLength(source ? 1 : 0)
+})
+
+test.each([
+  [{notification_type: 'conversation-read'}, TAPPED],
+  [{notification_type: 'something new'}, TAPPED],
+  [null, TAPPED],
+])('nobody counts the opening of %j', (data, source) => {
+  handleNotification(data, source)
+  expect(openings()).toEqual([])
+})
+
+test('news of what is on screen are loaded quietly', async () => {
+  const service = fakeService()
+  handleNotification({notification_type: 'comment', story_id: '3'})
+  await new Promise((resolve) => setTimeout(resolve))
+  expect(service.sent('GET /api/v2/feed/community/3')).toHaveLength(1)
+  expect(service.sent('GET /api/v2/feed/stories/3/comments')).toHaveLength(1)
 })

@@ -7,11 +7,14 @@ import {colors} from './theme/colors'
 import {metrics} from './theme/metrics'
 import {CENTER} from './theme/names'
 
-export function SuccessToast({text}: ToastBoxProps) {
+export function SuccessToast({text, isAtTop}: ToastBoxProps) {
   // The toast lies outside the navigators, which are what usually provides the insets.
-  const inset = useContext(SafeAreaInsetsContext)?.bottom ?? initialWindowMetrics?.insets.bottom ?? 0
+  const insets = useContext(SafeAreaInsetsContext) ?? initialWindowMetrics?.insets ?? {top: 0, bottom: 0}
+  const padding = isAtTop
+    ? {paddingTop: metrics.spacing + insets.top}
+    : {paddingBottom: metrics.spacing + insets.bottom}
   return (
-    <View style={[styles.box, {paddingBottom: metrics.spacing + inset}]}>
+    <View style={[styles.box, padding]}>
       <Text hexColor={colors.base.white} size="xsmall" weight="medium" align={CENTER} style={styles.text}>
         {text}
       </Text>

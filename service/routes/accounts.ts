@@ -2,6 +2,7 @@ import {type FastifyPluginAsyncTypebox, Type} from '@fastify/type-provider-typeb
 import {checkClient, clientCredentials, memberOf} from '../access.ts'
 import type {Person} from '../model.ts'
 import {findByEmail, isEmail} from '../people.ts'
+import {preferenceErrors} from '../preferences.ts'
 import {Refusal, refuse} from '../refusal.ts'
 import {newPerson, stateAfter} from '../seed/people.ts'
 import {sessions} from '../sessions.ts'
@@ -117,6 +118,8 @@ const accounts: FastifyPluginAsyncTypebox = async (app) => {
     {schema: {body: Type.Record(Type.String({pattern: '^[a-z]+(-[a-z]+)*$'}), Type.String(), {minProperties: 1})}},
     async (request) => {
       const member = memberOf(request)
+      const errors = preferenceErrors(request.body)
+      if (errors.length) throw refuse(...errors)
       Object.assign(member.preferences, request.body)
       return {}
     },

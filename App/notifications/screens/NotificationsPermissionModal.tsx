@@ -17,9 +17,10 @@ import type {Picture} from '@/ui/picture'
 import {Text} from '@/ui/Text'
 import {TextWithEmphasis} from '@/ui/TextWithEmphasis'
 import {metrics} from '@/ui/theme/metrics'
+import {useOneAtATime} from '@/ui/useOneAtATime'
 import {pushNotifications} from '../pushNotifications'
 
-const log = logger('app:scenes:notifications-permission')
+const log = logger('app:scenes:onboarding:notification')
 
 const BELL: Picture = require('../../Assets/Onboarding/bell.png')
 
@@ -40,10 +41,11 @@ function usePermission({isOnboarding, userDenied}: RouteParams['NotificationsPer
     dispatch(updatePreferences({[NOTIFICATION_OS_ENABLED]: ON})).catch(() => log('Permission not saved'))
   }
 
-  const requestPermission = () =>
+  const requestPermission = useOneAtATime(() =>
     ask()
       .catch((failure) => log('Failed to request the permission', failure))
-      .finally(closeOrRedirect)
+      .finally(closeOrRedirect),
+  )
 
   const ignorePermission = () => {
     log('ignore notifications permission')

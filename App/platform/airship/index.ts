@@ -22,7 +22,9 @@ export const airship: AirshipClient = {
   associateIdentifier: (key, identifier) => whenFlying(() => Airship.analytics.associateIdentifier(key, identifier)),
   getChannelId: async () => (await whenFlying(() => Airship.channel.getChannelId())) ?? undefined,
   enableNotifications: () => whenFlying(() => Airship.push.setUserNotificationsEnabled(true)),
-  listen({onPushReceived, onNotificationResponse, onDeepLink}) {
+  listen({onChannelCreated, onTokenReceived, onPushReceived, onNotificationResponse, onDeepLink}) {
+    Airship.addListener(EventType.ChannelCreated, ({channelId}) => onChannelCreated(channelId))
+    Airship.addListener(EventType.PushTokenReceived, () => onTokenReceived())
     Airship.addListener(EventType.PushReceived, ({pushPayload}) => onPushReceived(pushPayload))
     Airship.addListener(EventType.NotificationResponse, ({pushPayload}) => onNotificationResponse(pushPayload))
     Airship.addListener(EventType.DeepLink, ({deepLink}) => onDeepLink(deepLink))

@@ -4,6 +4,9 @@ export interface AirshipPush {
 }
 
 export interface AirshipPushListeners {
+  /** The service has given this installation a name of its own. */
+  onChannelCreated(channelId: string): void
+  onTokenReceived(): void
   onPushReceived(push: AirshipPush): void
   /** The user tapped a notification. */
   onNotificationResponse(push: AirshipPush): void

@@ -20,15 +20,18 @@ import {
   setNotificationCategoryAsync,
   setNotificationChannelAsync,
 } from 'expo-notifications'
+import {logger} from '@/core/log'
 import {isIOS} from '../checks'
 import type {PushMessaging} from './types'
+
+const log = logger('app:services:push-notifications')
 
 /** Builds without the service's configuration get no pushes. */
 const messaging = (): Messaging | undefined => (getApps().length > 0 ? getMessaging() : undefined)
 
 const client = messaging()
 // The system shows the notification by itself; without a handler the service complains about each of them.
-if (client) setBackgroundMessageHandler(client, async () => {})
+if (client) setBackgroundMessageHandler(client, async () => log('Notification received in the background'))
 
 /** Lets the caller stop listening, also where there was nothing to listen to. */
 const listen = (subscribe: (to: Messaging) => () => void) => {

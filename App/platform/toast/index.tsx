@@ -9,10 +9,13 @@ export interface ToastRequest<Type extends string = string> {
   text1: string
   /** How long it stays, in milliseconds. */
   duration?: number
+  /** Comes down from the top, as the system's own notifications do. */
+  isAtTop?: boolean
 }
 
 export interface ToastBoxProps {
   text: string
+  isAtTop?: boolean
 }
 
 export interface ToastHostProps {
@@ -65,15 +68,16 @@ export function ToastHost({types, bottomOffset = 0}: ToastHostProps) {
   }, [toast, shown])
 
   if (!toast || !Box) return null
-  const translateY = shown.interpolate({inputRange: [0, 1], outputRange: [60, 0]})
+  const translateY = shown.interpolate({inputRange: [0, 1], outputRange: [toast.isAtTop ? -60 : 60, 0]})
+  const place = toast.isAtTop ? {top: 0} : {bottom: bottomOffset}
   return (
     <TopLayer>
       <Animated.View
         accessibilityLiveRegion="polite"
-        style={[styles.host, {bottom: bottomOffset, opacity: shown, transform: [{translateY}]}]}
+        style={[styles.host, place, {opacity: shown, transform: [{translateY}]}]}
       >
         <Pressable accessibilityRole="alert" onPress={hideToast}>
-          <Box text={toast.text1} />
+          <Box text={toast.text1} isAtTop={toast.isAtTop} />
         </Pressable>
       </Animated.View>
     </TopLayer>
