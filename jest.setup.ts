@@ -2,6 +2,7 @@
 import {configure} from '@testing-library/react-native/pure'
 import '@/core/i18n/featureTexts'
 import {addTexts} from '@/core/i18n/i18n'
+import '@/core/store/featureSlices'
 import '@/forum/writingTexts'
 import guideTexts from '@/profiles/guideTexts'
 

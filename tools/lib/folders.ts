@@ -8,6 +8,7 @@ const COMMON = ['Assets', 'analytics', 'core', 'navigation', 'platform', 'ui']
 const KNOWS_ALL = [
   'core/startup/',
   'core/engineering/',
+  'core/store/featureSlices.ts',
   'core/store/rootReducer.ts',
   'core/i18n/resources.ts',
   'core/i18n/featureTexts.ts',

@@ -5,6 +5,7 @@ import {EnvironmentConfig} from '@/core/config/EnvironmentConfig'
 import {QA, STAGING} from '@/core/config/environments'
 import {LOGIN_TYPES, type LoginType} from '@/core/config/loginTypes'
 import {logger} from '@/core/log'
+import {loadSignedInPart} from '@/core/startup/loadSignedInPart'
 import {ACCESS_TOKEN_KEY, REFRESH_TOKEN_KEY, storage} from '@/core/storage/storage'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Dispatch, RootState, Thunk} from '@/core/store/types'
@@ -115,6 +116,7 @@ export async function performAuthentication({url, body, options = {}, type, disp
     throw failure
   })
   if (!response) return log('No authentication needed, already logged in')
+  await loadSignedInPart()
   storeTokens(response)
   dispatch(successDispatch({response, publicComputer, type}))
   log('Authentication success')

@@ -1,18 +1,11 @@
 import {enableDataCollection} from '@/analytics/facade'
-import {fetchConversations} from '@/conversations/state/fetchConversations'
-import {fetchMessages} from '@/conversations/state/fetchMessages'
-import {markConversationRead} from '@/conversations/state/markConversationRead'
 import {setPermissionCheck} from '@/core/api/logout'
 import {announceRecovery, loadPatiently} from '@/core/api/recovery'
 import {initialiseRemoteConfig} from '@/core/config/remoteConfig'
 import {logger} from '@/core/log'
 import type {Dispatch, GetState, RootState, Thunk} from '@/core/store/types'
-import {fetchAhead} from '@/discovery/state/articleLists'
-import {refreshStories} from '@/forum/state/fetchStories'
 import {navigationService} from '@/navigation/navigationService'
-import {ROUTE_NAMES} from '@/navigation/routeNames'
 import {pushNotifications} from '@/notifications/pushNotifications'
-import {fetchActivities} from '@/notifications/state/fetchActivities'
 import {initialiseMobileAds} from '@/platform/adverts'
 import {APP_STATES, watchAppState} from '@/platform/appState'
 import {isIOS} from '@/platform/checks'
@@ -31,6 +24,7 @@ import {
   setConnectionStatus,
   showArticleAdverts,
 } from './lifecycleActions'
+import {loadSignedInPart} from './loadSignedInPart'
 import {USER_STATES} from './userStates'
 
 const log = logger('app:services:initialisation-provider')
@@ -52,12 +46,15 @@ const registerOpen = (): Thunk<Promise<void>> => async (dispatch) => {
   await dispatch(registerAppOpen(id))
 }
 
-const loadInitialData = (): Thunk => (dispatch) => {
-  loadPatiently(() => dispatch(refreshStories()))
-  loadPatiently(() => dispatch(fetchConversations()))
-  loadPatiently(() => dispatch(fetchUnreadNotificationCount()))
-  loadPatiently(() => dispatch(fetchActivities()))
-}
+type Part = Awaited<ReturnType<typeof loadSignedInPart>>
+
+/** Does what only signed-in people need; its code came with their session. */
+const forSignedIn =
+  (choose: (part: Part) => () => Thunk): Thunk<Promise<void>> =>
+  async (dispatch) =>
+    dispatch(choose(await loadSignedInPart())())
+
+const loadInitialData = () => forSignedIn((part) => part.loadInitialData)
 
 const clearNotifications = () => quietly('clear the notifications', cancelAllNotifications())
 
@@ -69,22 +66,12 @@ const handleFirstRun = (): Thunk => (dispatch, getState) => {
   setTimeout(() => dispatch(appResume()))
 }
 
-/** What changed on the service while the app was away, for the screen in front. */
-const loadSceneData = (): Thunk => (dispatch) => {
-  const route = navigationService.getCurrentRoute()
-  const conversationId = Number(route?.params?.conversationId)
-  if (route?.name === ROUTE_NAMES.CONVERSATIONS) quietly('load the conversations', dispatch(fetchConversations()))
-  if (route?.name !== ROUTE_NAMES.MESSAGES || !conversationId) return
-  quietly('load the messages', dispatch(fetchMessages(conversationId)))
-  quietly('mark the conversation as read', dispatch(markConversationRead(conversationId)))
-}
-
 const handleAppResume = (): Thunk => (dispatch, getState) => {
   if (!isLoggedIn(getState())) return
   dispatch(appResume())
   loadPatiently(() => dispatch(fetchUnreadNotificationCount()))
   dispatch(registerOpen())
-  dispatch(loadSceneData())
+  dispatch(forSignedIn((part) => part.loadSceneData))
   dispatch(checkNotificationPermission(false))
   clearNotifications()
 }
@@ -114,7 +101,7 @@ const handleChange =
     const route = navigationService.getCurrentRoute()
     if (route) dispatch(checkUserState(route.name))
     if (accountState(before) || state !== USER_STATES.ONBOARDING_COMPLETED) return
-    quietly('load the first listings', dispatch(fetchAhead()))
+    dispatch(forSignedIn((part) => part.loadFirstListings))
     dispatch(checkNotificationPermission())
   }
 

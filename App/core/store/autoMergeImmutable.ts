@@ -22,7 +22,8 @@ export function autoMergeImmutable<S extends object>(stored: unknown, before: S,
   for (const [key, value] of Object.entries(stored)) {
     const slice = result[key]
     // A reducer that answered the read-back itself knows better.
-    if (key === '_persist' || (before as State)[key] !== slice) continue
+    const hasAnswered = key in before && (before as State)[key] !== slice
+    if (hasAnswered || !(key in result)) continue
     result[key] = isCollection(slice) ? mergeStored(slice, fromJS(value)) : value
   }
   return result as S

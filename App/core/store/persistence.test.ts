@@ -10,8 +10,8 @@ import {rootReducer} from './rootReducer'
 import type {Action, RootState} from './types'
 
 /** Starts the app's store, as after a launch, and waits until the stored slices are back. */
-async function launch() {
-  const store = createStore(persistReducer<RootState, Action>(persistConfig, rootReducer))
+async function launch(config = persistConfig, reducer = rootReducer) {
+  const store = createStore(persistReducer<RootState, Action>(config, reducer))
   const persistor = persistStore(store)
   await new Promise<void>((resolve) => {
     const check = () => persistor.getState().bootstrapped && resolve()
@@ -60,6 +60,23 @@ test('what a user left behind is there again after a restart', async () => {
     banner: {visible: false, type: '', meta: {}},
     itemCreate: {visible: false},
     pointsModal: {visible: false},
+  })
+})
+
+test.each([
+  ['a1', 7],
+  ['', undefined],
+])('a session ("%s") brings the slices of the features, with what they had kept', async (accessToken, id) => {
+  // Apart from the slices that the setup of the tests has added.
+  await jest.isolateModulesAsync(async () => {
+    const {persistConfig} = await import('./persistence')
+    const {rootReducer} = await import('./rootReducer')
+    const stored = {authentication: JSON.stringify({accessToken}), account: JSON.stringify({id: 7})}
+    await persistConfig.storage.setItem(`persist:${persistConfig.key}`, JSON.stringify(stored))
+    const {store} = await launch(persistConfig, rootReducer)
+    const {getAccountId} = await import('@/profiles/state/account')
+    expect(getAccountId(store.getState())).toBe(id)
+    expect('account' in store.getState()).toBe(Boolean(accessToken))
   })
 })
 

@@ -1,8 +1,9 @@
 import {fromJS, type Map as ImmutableMap, isCollection, List} from 'immutable'
-import {createTransform, type PersistConfig} from 'redux-persist'
+import {createTransform, getStoredState, type PersistConfig, type PersistedState} from 'redux-persist'
 import {asyncStore} from '@/platform/asyncStore'
 import {EnvironmentConfig} from '../config/EnvironmentConfig'
 import {DEVELOPMENT} from '../config/environments'
+import {loadSignedInPart} from '../startup/loadSignedInPart'
 import {autoMergeImmutable} from './autoMergeImmutable'
 import {atRest} from './pagedList'
 import {ReducerKeys} from './ReducerKeys'
@@ -63,6 +64,16 @@ const writtenOnly = createTransform<Slice, unknown>(
   {whitelist: [Conversations]},
 )
 
+/**
+ * A stored session brings the features' slices with it, for they take back what they had kept. Signing out has emptied
+ * them, so without a session there is nothing to wait for.
+ */
+async function readStored(config: PersistConfig<RootState>) {
+  const stored = (await getStoredState(config)) as (PersistedState & Partial<RootState>) | undefined
+  if (stored?.authentication?.accessToken) await loadSignedInPart()
+  return stored
+}
+
 export const persistConfig: PersistConfig<RootState> = {
   key: EnvironmentConfig.__TEST__ ? 'test-config' : EnvironmentConfig.STORAGE_PREFIX,
   storage: asyncStore,
@@ -81,6 +92,7 @@ export const persistConfig: PersistConfig<RootState> = {
   // Read back in reverse order.
   transforms: [overlaysClosed, arrivedPhotos, immutableForm, filtersOnly, writtenOnly, listsAtRest],
   stateReconciler: autoMergeImmutable,
+  getStoredState: readStored,
   debug: EnvironmentConfig.ENV === DEVELOPMENT && __DEV__ && !EnvironmentConfig.__TEST__,
   // After a time-out the initial state would be written over the stored sign-in.
   timeout: 0,
