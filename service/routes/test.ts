@@ -5,6 +5,8 @@ import {notFound} from '../refusal.ts'
 import {oneOf} from '../schemas.ts'
 import {sessions} from '../sessions.ts'
 import {switches} from '../switches.ts'
+import {HOUR} from '../time.ts'
+import {type Story, storiesOf} from './feed.ts'
 
 const ALWAYS = Number.MAX_SAFE_INTEGER
 const STATES = [
@@ -28,6 +30,7 @@ const times = Type.Optional(Type.Integer({minimum: 1}))
  *     /test/upgrade  {"force": true, "times"?: 1}             the next app open is told to upgrade
  *     /test/state    {"email": "ana@tavo.example", "state": "postcode_needed"}
  *     /test/chat     {"conversation": 100008, "messages": 2000}   a long talk at the end of a conversation
+ *     /test/stories  {"stories": 2000}                            older ones at the end of the forum
  *     GET /test/requests                                      how often each route was called
  */
 const routes: FastifyPluginAsyncTypebox = async (app) => {
@@ -113,6 +116,18 @@ const routes: FastifyPluginAsyncTypebox = async (app) => {
       return {}
     },
   )
+
+  app.post('/test/stories', {schema: {body: Type.Object({stories: Type.Integer({minimum: 1})})}}, async ({body}) => {
+    const stories = storiesOf(app.world)
+    const oldest = stories.at(-1)
+    const copies = Array.from({length: body.stories}, (_, index) => ({
+      ...stories[index % stories.length],
+      id: (oldest?.id ?? 0) - index - 1,
+      createdAt: (oldest?.createdAt ?? 0) - index * HOUR,
+    }))
+    stories.push(...(copies as Story[]))
+    return {}
+  })
 
   app.get('/test/requests', async () => switches(app.world).requests)
 }

@@ -11,13 +11,26 @@ export interface List {
   row: string
   /** The path of the request that brings a page of it. */
   request: RegExp
+  /** How many rows a request brings. */
+  page: number
+  /** Sees to it that the local service has plenty of them. */
+  fill?: (page: Page) => Promise<unknown>
 }
 
-/** The lists that are measured; the local service must have plenty of each. */
-export const LISTS: List[] = [{name: 'listings', path: '/browse', row: '[role=link]', request: /\/articles\/search$/}]
-
 export const ROWS = 2000
-const PAGE = 25
+
+/** The lists that are measured. */
+export const LISTS: List[] = [
+  {name: 'listings', path: '/browse', row: '[role=link]', request: /\/articles\/search$/, page: 25},
+  {
+    name: 'stories',
+    path: '/forum',
+    row: '[role=link]',
+    request: /\/feed\/community$/,
+    page: 15,
+    fill: (page) => page.request.post(new URL('/xhr/test/stories', page.url()).href, {data: {stories: ROWS}}),
+  },
+]
 
 /** How far a list moves with each frame: nearly a whole card, and as people do who look at what comes. */
 const SPEEDS = {fast: 100, everyday: 20}
@@ -134,8 +147,12 @@ const scrollEveryday = (page: Page, list: ElementHandle<HTMLElement>) =>
 
 /** Does the same with a bare list of the same rows first, and then with the app's, whose pages load meanwhile. */
 const compareLists =
-  <Result>({row, request}: List, run: (page: Page, list: ElementHandle<HTMLElement>) => Promise<Result>) =>
+  <Result>(
+    {row, request, page: size, fill}: List,
+    run: (page: Page, list: ElementHandle<HTMLElement>) => Promise<Result>,
+  ) =>
   async (page: Page) => {
+    await fill?.(page)
     const list = await findList(page)
     const bareList = await showBareList(list, row)
     const bare = await run(page, bareList)
@@ -143,7 +160,7 @@ const compareLists =
 
     // Beyond the rows that count, the service has no more.
     await page.route(
-      ({pathname, searchParams}) => request.test(pathname) && Number(searchParams.get('page')) > ROWS / PAGE,
+      ({pathname, searchParams}) => request.test(pathname) && Number(searchParams.get('page')) > ROWS / size,
       (route) => route.fulfill({json: []}),
     )
     return {app: await run(page, list), bare}

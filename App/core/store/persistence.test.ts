@@ -3,7 +3,7 @@ import {legacy_createStore as createStore} from 'redux'
 import {persistReducer, persistStore} from 'redux-persist'
 import {ACTION_TYPES} from './actionTypes'
 import {autoMergeImmutable} from './autoMergeImmutable'
-import {PAGE_ASKED} from './pagedList'
+import {PAGE_ASKED, type PagedList} from './pagedList'
 import {persistConfig} from './persistence'
 import {plain} from './records'
 import {rootReducer} from './rootReducer'
@@ -78,6 +78,24 @@ test.each([
     expect(getAccountId(store.getState())).toBe(id)
     expect('account' in store.getState()).toBe(Boolean(accessToken))
   })
+})
+
+test('the newest stories are there again, and one that was being loaded can be asked for again', async () => {
+  const first = await launch()
+  const stories = Array.from({length: 20}, (_, index) => ({id: 40 - index, user_id: 1}))
+  const arrived = {type: ACTION_TYPES.STORIES_FETCH_SUCCESS, payload: stories, request: 1}
+  first.store.dispatch({
+    type: PAGE_ASKED,
+    payload: {slice: 'stories', path: [], page: 1, resultsPerPage: 25, request: 1},
+  })
+  first.store.dispatch({...arrived, pagination: {page: 1, resultsPerPage: 25}})
+  first.store.dispatch({type: ACTION_TYPES.STORY_FETCH_START, payload: {id: 40}})
+  await first.persistor.flush()
+  first.persistor.pause()
+
+  const {order, hasMore, items} = plain<PagedList & {items: object}>((await launch()).store.getState().stories)
+  expect({order, hasMore}).toEqual({order: stories.slice(0, 15).map(({id}) => id), hasMore: true})
+  expect(items).toMatchObject({40: {userId: 1, loadStatus: 'NOT_LOADED'}, 39: {loadStatus: 'LOADED'}})
 })
 
 describe('autoMergeImmutable', () => {

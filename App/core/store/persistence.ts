@@ -1,10 +1,12 @@
-import {fromJS, type Map as ImmutableMap, isCollection, List} from 'immutable'
+import {fromJS, Map as ImmutableMap, isCollection, List} from 'immutable'
 import {createTransform, getStoredState, type PersistConfig, type PersistedState} from 'redux-persist'
 import {asyncStore} from '@/platform/asyncStore'
+import {PAGINATION} from '../api/pagination'
 import {EnvironmentConfig} from '../config/EnvironmentConfig'
 import {DEVELOPMENT} from '../config/environments'
 import {loadSignedInPart} from '../startup/loadSignedInPart'
 import {autoMergeImmutable} from './autoMergeImmutable'
+import {LOADING, NOT_LOADED} from './loadStatus'
 import {atRest} from './pagedList'
 import {ReducerKeys} from './ReducerKeys'
 import type {RootState, Slice} from './types'
@@ -41,6 +43,28 @@ const arrivedPhotos = createTransform<Slice, Slice>(withArrivedPhotos, (stored) 
 const listsAtRest = createTransform<unknown, unknown>((slice) => slice, atRest, {
   whitelist: [Stories, Badges, Challenges],
 })
+
+const FEED_PAGE = PAGINATION.RESULTS_PER_PAGE_SMALL
+
+/** What was still being asked for when the app ended must be asked for again. */
+const unlessLoading = (records: unknown) =>
+  (records as ImmutableMap<string, Slice>).map((record) =>
+    record.get('loadStatus') === LOADING ? record.set('loadStatus', NOT_LOADED) : record,
+  )
+
+/** The first page of the feed, to show until the newest one has arrived. All of it would take long to write and read. */
+const newestStories = createTransform<Slice, unknown>(
+  (stories) => {
+    const items = stories.get('items') as ImmutableMap<string, Slice>
+    const all = stories.get('order') as List<number>
+    const order = all.take(FEED_PAGE)
+    const hasMore = all.size > FEED_PAGE || stories.get('hasMore')
+    const newest = ImmutableMap(order.map((id) => [String(id), items.get(String(id), ImmutableMap() as Slice)]))
+    return stories.merge({order, hasMore, page: 1, items: unlessLoading(newest)}).update('categories', unlessLoading)
+  },
+  (stored) => stored as Slice,
+  {whitelist: [Stories]},
+)
 
 const filtersOnly = createTransform<Slice, unknown>(
   (articles) => ({
@@ -90,7 +114,7 @@ export const persistConfig: PersistConfig<RootState> = {
     Conversations,
   ],
   // Read back in reverse order.
-  transforms: [overlaysClosed, arrivedPhotos, immutableForm, filtersOnly, writtenOnly, listsAtRest],
+  transforms: [overlaysClosed, arrivedPhotos, immutableForm, filtersOnly, writtenOnly, newestStories, listsAtRest],
   stateReconciler: autoMergeImmutable,
   getStoredState: readStored,
   debug: EnvironmentConfig.ENV === DEVELOPMENT && __DEV__ && !EnvironmentConfig.__TEST__,
