@@ -1,13 +1,13 @@
 // Stand-ins for what only a device has. Everything else runs for real in the tests.
+import {globSync} from 'node:fs'
+import {resolve} from 'node:path'
 import {configure} from '@testing-library/react-native/pure'
 import '@/core/i18n/featureTexts'
 import {addTexts} from '@/core/i18n/i18n'
 import '@/core/store/featureSlices'
-import '@/forum/writingTexts'
-import guideTexts from '@/profiles/guideTexts'
 
 // In the app these come with their screens.
-addTexts(guideTexts)
+for (const table of globSync('App/*/*Texts.ts', {cwd: __dirname})) addTexts(require(resolve(__dirname, table)).default)
 
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'))
 jest.mock('react-native-google-mobile-ads', () => ({

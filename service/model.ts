@@ -24,6 +24,14 @@ export interface Face {
   skin: number
 }
 
+/** How somebody answered in conversations that are no longer here. */
+export interface PastAnswers {
+  requests: number
+  answered: number
+  /** The seconds that they usually took. */
+  time: number
+}
+
 export interface Person {
   id: number
   firstName: string
@@ -48,6 +56,9 @@ export interface Person {
   points: number
   /** Free listings picked up and given away so long ago that no conversation is left of them. */
   pastPickups: {received: number; offered: number}
+  pastAnswers: PastAnswers
+  /** Trips as a volunteer, to fetch surplus food. */
+  collections: number
   /** Names of user events such as accepted charters. */
   events: string[]
   appOpens: number

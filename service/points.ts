@@ -14,7 +14,7 @@ function rulesFor(listing: Listing) {
     : ['sell-something-sell', 'buy-something-sell']
 }
 
-const pointsOf = (title?: string) =>
+export const pointsOf = (title?: string) =>
   pointsGroups.flatMap(({calculators}) => calculators).find((rule) => rule.title === title)?.points ?? 0
 
 /** Gives both people what a handover earns, or takes it back by -1. */

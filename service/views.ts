@@ -2,6 +2,7 @@ import type {FastifyRequest} from 'fastify'
 import {distanceKm} from './geo.ts'
 import type {Conversation, Coordinate, Listing, Message, Person} from './model.ts'
 import {PICKUP_LIMIT, recentPickups} from './quota.ts'
+import {responsivenessOf} from './reputation.ts'
 import {iso} from './time.ts'
 import type {World} from './world.ts'
 
@@ -37,11 +38,14 @@ const avatarView = ({origin}: Viewing, {id, avatar, face}: Person) => {
   return {small: address('small'), large: address('large')}
 }
 
+/** With fewer, people could guess who has given which. */
+const LEAST_RATINGS = 3
+
 export function ratingView({ratings}: Person, viewer: Person) {
   const values = [...ratings.values()]
   const average = values.reduce((sum, value) => sum + value, 0) / values.length
   return {
-    rating: values.length ? Math.round(average * 10) / 10 : null,
+    rating: values.length >= LEAST_RATINGS ? Math.round(average * 10) / 10 : null,
     by_user: ratings.get(viewer.id) ?? null,
     number: values.length,
   }
@@ -52,10 +56,13 @@ export function statusOf(person: Person) {
   return person.points >= 60 ? 'Cub' : 'Newbie'
 }
 
+/** Those who did not turn up can be rated too. */
+const SETTLED = ['pickup_created', 'pickup_deleted']
+
 export const hasDealtWith = ({conversations}: World, a: Person, b: Person) =>
   [...conversations.values()].some(
     ({type, states, pickupState}) =>
-      type === 'standard' && pickupState === 'pickup_created' && states.has(a.id) && states.has(b.id),
+      type === 'standard' && SETTLED.includes(pickupState) && a !== b && states.has(a.id) && states.has(b.id),
   )
 
 /** Others learn where someone lives only to about a hundred metres. */
@@ -75,7 +82,7 @@ export function personView(viewing: Viewing, person: Person) {
     has_interacted: hasDealtWith(viewing.world, viewing.member, person),
     location: roughly(person.home),
     current_avatar: avatarView(viewing, person),
-    statistics: {'response-rate': 0.7 + (person.id % 30) / 100, 'response-time': 600 * (1 + (person.id % 9))},
+    statistics: responsivenessOf(viewing.world, person),
     description: person.description,
     entries: {likes: person.likes, dislikes: person.dislikes},
     // Others see how someone is verified, never their address or number.

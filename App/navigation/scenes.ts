@@ -67,7 +67,7 @@ export const SCENES = {
   OnboardingUsersNearMe: screen(() => import('@/accounts/screens/onboarding/UsersNearMe'), 'UsersNearMe'),
   OnboardingWelcome: screen(() => import('@/accounts/screens/onboarding/Welcome'), 'Welcome'),
   PickupDetails: screen(() => import('@/pickups/screens/PickupDetails'), 'PickupDetails'),
-  PublicProfile: NotAvailableYet,
+  PublicProfile: screen(() => import('@/profiles/screens/PublicProfile'), 'PublicProfile'),
   ReadStatus: screen(() => import('@/conversations/screens/ReadStatus'), 'ReadStatus'),
   ReportAddComment: screen(() => import('@/reporting/screens/ReportAddComment'), 'ReportAddComment'),
   ReportWithComment: screen(() => import('@/reporting/screens/ReportWithComment'), 'ReportWithComment'),

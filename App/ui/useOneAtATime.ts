@@ -1,13 +1,13 @@
 import {useRef} from 'react'
 
 /** Ignores a press while the work of the one before still runs. */
-export function useOneAtATime(work: () => Promise<unknown>) {
+export function useOneAtATime<Args extends unknown[]>(work: (...args: Args) => Promise<unknown>) {
   const isBusy = useRef(false)
-  return async () => {
+  return async (...args: Args) => {
     if (isBusy.current) return
     isBusy.current = true
     try {
-      await work()
+      await work(...args)
     } finally {
       isBusy.current = false
     }

@@ -17,6 +17,7 @@ import pickups from './pickups.ts'
 import places from './places.ts'
 import progress from './progress.ts'
 import reports from './reports.ts'
+import reputation from './reputation.ts'
 import requests from './requests.ts'
 import site from './site.ts'
 import storage from './storage.ts'
@@ -46,6 +47,7 @@ export const families = [
   places,
   progress,
   reports,
+  reputation,
   requests,
   site,
   storage,

@@ -82,6 +82,8 @@ export const newPerson = (id: number, now: number): Person => ({
   dislikes: [],
   points: 0,
   pastPickups: {received: 0, offered: 0},
+  pastAnswers: {requests: 0, answered: 0, time: 0},
+  collections: 0,
   events: [],
   appOpens: 0,
   devices: new Set(),
@@ -132,9 +134,32 @@ const SPECIAL: [email: string, change: Partial<Person>][] = [
   ['quota@tavo.example', {firstName: 'Quinn', pastPickups: {received: 200, offered: 12}}],
 ]
 
+/** People whom the neighbourhood knows for something else than their listings. */
+const KNOWN: Record<string, (now: number) => Partial<Person>> = {
+  Grace: () => ({points: 720}),
+  Sofia: (now) => ({points: 0, createdAt: now - 5 * DAY}),
+  Nadia: () => ({points: 1240, collections: 55, roles: ['Consumer', 'Volunteer', 'Pantry Keeper']}),
+  Lucy: () => ({points: 1630, collections: 112, roles: ['Consumer', 'Volunteer', 'Pantry Keeper', 'Squad Captain']}),
+}
+
+/** Their points have come from somewhere. */
+function giveHistory(person: Person, now: number) {
+  Object.assign(person, KNOWN[person.firstName]?.(now))
+  const {id, points} = person
+  const offered = Math.floor(points / 70)
+  const requests = offered * 2
+  person.pastPickups = {received: Math.floor(points / 80), offered}
+  person.pastAnswers = {
+    requests,
+    answered: Math.round(requests * (0.7 + (id % 30) / 100)),
+    time: 600 * (1 + (id % 9) ** 2),
+  }
+}
+
 function rateEachOther(people: Person[], random: Random) {
   for (const person of people) {
-    const number = random.int(0, Math.min(24, Math.ceil(person.points / 25)))
+    const most = Math.min(24, Math.floor(person.points / 25))
+    const number = random.int(Math.ceil(most / 2), most)
     for (let given = 0; given < number; given++) {
       const rater = random.pick(people)
       if (rater !== person) person.ratings.set(rater.id, random.pick([10, 10, 10, 8, 8, 6]))
@@ -153,9 +178,7 @@ export function seedPeople(now: number): Person[] {
     const base = neighbour(['Robin', 'Example', 'w1', ''], 91 + index, now, random)
     return {...base, email, points: 0, ...change}
   })
-  // Their points have come from somewhere.
-  for (const person of [...near, ...far])
-    person.pastPickups = {received: Math.floor(person.points / 80), offered: Math.floor(person.points / 70)}
+  for (const person of [...near, ...far]) giveHistory(person, now)
   const [ana] = near
   if (ana)
     Object.assign(ana, {
@@ -165,8 +188,6 @@ export function seedPeople(now: number): Person[] {
       appOpens: 14,
       pastPickups: {received: 2, offered: 3},
     })
-  // She runs the community fridge, and posts its notices.
-  near.find(({firstName}) => firstName === 'Nadia')?.roles.push('Volunteer')
   rateEachOther([...near, ...far], random)
   return [...near, ...far, ...special]
 }

@@ -16,7 +16,9 @@ import pickups from '@/pickups/texts'
 import type guide from '@/profiles/guideTexts'
 import type help from '@/profiles/helpTexts'
 import ownListings from '@/profiles/ownListingTexts'
+import type publicProfile from '@/profiles/publicProfileTexts'
 import profiles from '@/profiles/texts'
+import type impact from '@/progress/impactTexts'
 import progress from '@/progress/texts'
 import reporting from '@/reporting/texts'
 import {addTexts} from './i18n'
@@ -41,7 +43,14 @@ export const featureTexts = [
 
 /** Tables that a single screen brings along. */
 export type LaterTexts =
-  typeof activity | typeof countries | typeof guide | typeof help | typeof preferences | typeof writing
+  | typeof activity
+  | typeof countries
+  | typeof guide
+  | typeof help
+  | typeof impact
+  | typeof preferences
+  | typeof publicProfile
+  | typeof writing
 
 // Loaded together with the signed-in screens, so that the first page stays small.
 addTexts(...featureTexts)

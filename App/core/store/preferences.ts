@@ -21,7 +21,7 @@ export interface BannerState {
   /** Empty or absent when there is none. */
   type?: BannerType | ''
   /** What the banner's text needs, such as the title and id of a listing. */
-  meta: {title?: string; id?: number; phone?: string; rating?: number}
+  meta: {title?: string; id?: number; phone?: string; rating?: number; earnsPoints?: boolean}
 }
 
 /** The preferences slice as its readers see it. */
@@ -30,7 +30,6 @@ export interface PreferencesSlice {
   browse: {activeSceneView?: string; offered: {cardSize: string}}
   map: {activeSceneView: string; location: {latitude?: number; longitude?: number}}
   search: {activeSceneView: string}
-  publicProfileArticleFilter: {activeSceneView: string}
   ui: {conversations: {showArchiveHint: boolean}}
   notifications: {hasPermission: boolean}
   /** Key of the last new-feature notice dismissed. */

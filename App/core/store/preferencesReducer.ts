@@ -11,7 +11,6 @@ const initialValue: PreferencesSlice = {
   browse: {offered: {cardSize: CARD_SIZES.MINI}},
   map: {activeSceneView: 'map-all', location: {}},
   search: {activeSceneView: 'search-all'},
-  publicProfileArticleFilter: {activeSceneView: 'article-filter-all'},
   ui: {conversations: {showArchiveHint: true}},
   notifications: {hasPermission: false},
   newFeature: '',
@@ -57,7 +56,8 @@ export const preferencesReducer = createReducer<Slice>(initialState, {
   [ACTION_TYPES.ACCOUNT_DETAILS_CHANGE]: raises(BANNER_TYPES.ACCOUNT_UPDATE),
   [ACTION_TYPES.USER_UPDATE]: raises(BANNER_TYPES.PROFILE_UPDATE),
   [ACTION_TYPES.ARTICLE_FIELD_UPDATE_SUCCESS]: listingChanged,
-  [ACTION_TYPES.USER_RATING_ATTEMPT]: (state, {rating}) => raise(state, BANNER_TYPES.RATING, {rating}),
+  [ACTION_TYPES.USER_RATING_ATTEMPT]: (state, {rating, earnsPoints}) =>
+    raise(state, BANNER_TYPES.RATING, {rating, earnsPoints}),
   [ACTION_TYPES.STORY_COMMENT_COPIED]: raises(BANNER_TYPES.STORY_COMMENT_COPIED),
   [ACTION_TYPES.VERIFICATION_RESEND]: (state, {payload}) =>
     raise(state, BANNER_TYPES.VERIFICATION_SMS, {phone: payload.phone}),
@@ -73,8 +73,6 @@ export const preferencesReducer = createReducer<Slice>(initialState, {
   // At the press, as replies may come late or never.
   [ACTION_TYPES.ARTICLES_FETCH_START]: (state, {payload}) =>
     payload.isSearch ? state.setIn(['search', 'activeSceneView'], payload.sceneView) : state,
-  [ACTION_TYPES.USER_ARTICLES_FETCH_SUCCESS]: (state, {payload}) =>
-    state.setIn(['publicProfileArticleFilter', 'activeSceneView'], payload.sceneView),
   [ACTION_TYPES.ARTICLES_MAP_LOCATION_CHANGED]: (state, {payload}) => state.setIn(['map', 'location'], fromJS(payload)),
 
   [ACTION_TYPES.CONVERSATION_ARCHIVE_HINT_CLOSE]: set(['ui', 'conversations', 'showArchiveHint'], false),

@@ -53,10 +53,7 @@ const saved = (state: Slice, {payload}: Action<'ARTICLE_EDIT_SUCCESS' | 'ARTICLE
   storeArticles(state, [payload.photos ? {...payload, images: payload.photos} : payload])
 
 /** Listings asked for by id. One that the service left out is not there any more. */
-function byId(
-  state: Slice,
-  {payload, articleIds = []}: Action<'ARTICLES_FETCH_BY_ID_SUCCESS' | 'USER_ARTICLES_FETCH_SUCCESS'>,
-): Slice {
+function byId(state: Slice, {payload, articleIds = []}: Action<'ARTICLES_FETCH_BY_ID_SUCCESS'>): Slice {
   const found = new Set(payload.map(({id}: ServerListing) => String(id)))
   const missing = articleIds.filter((id: unknown) => !found.has(String(id)))
   const markers = Object.fromEntries(missing.map((id: unknown) => [String(id), {id, loadStatus: NOT_FOUND}]))
@@ -96,7 +93,7 @@ const itemHandlers: Handlers<Slice> = {
         )
       : state,
   [ACTION_TYPES.ARTICLES_FETCH_BY_ID_SUCCESS]: byId,
-  [ACTION_TYPES.USER_ARTICLES_FETCH_SUCCESS]: byId,
+  [ACTION_TYPES.USER_ARTICLES_FETCH_SUCCESS]: (state, {payload}) => storeArticles(state, payload.articles),
 }
 
 export const articlesReducer = createReducer<Slice>(initialState, {

@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {userRoles} from '@/core/config/roles'
 import {useTranslator} from '@/core/i18n/t'
@@ -24,6 +25,8 @@ interface Props {
   size?: LabelSize
   shortText?: boolean
   inSideBar?: boolean
+  /** Stands under the text, as the number of collections does on a profile. */
+  children?: ReactNode
 }
 
 function labelOf(roles: readonly string[]) {
@@ -32,7 +35,8 @@ function labelOf(roles: readonly string[]) {
 }
 
 /** Marks somebody who collects surplus food for the neighbourhood. */
-export function PantryPalLabel({userId, useAccount, size = PantryPalLabelSize.MEDIUM, shortText, inSideBar}: Props) {
+export function PantryPalLabel({userId, useAccount, size = PantryPalLabelSize.MEDIUM, ...props}: Props) {
+  const {shortText, inSideBar, children} = props
   const {t} = useTranslator()
   const own = useSelector(getAccount)
   const user = useSelector((state) => getUser(state, userId))
@@ -40,11 +44,14 @@ export function PantryPalLabel({userId, useAccount, size = PantryPalLabelSize.ME
   if (!label) return null
   const {side, text, gap} = LOOKS[size]
   return (
-    <View style={[styles.row, inSideBar && styles.inSideBar]}>
+    <View style={[styles.row, children ? styles.top : undefined, inSideBar && styles.inSideBar]}>
       <Image source={images.PANTRY_PAL} style={{width: side, height: side}} />
-      <Text size={text} color="grey" numberOfLines={1} style={{marginLeft: gap}}>
-        {t(`components.pantryKeeperLabel.${label}${shortText ? 'Short' : ''}`)}
-      </Text>
+      <View style={{marginLeft: gap}}>
+        <Text size={text} color="grey" numberOfLines={1}>
+          {t(`components.pantryKeeperLabel.${label}${shortText ? 'Short' : ''}`)}
+        </Text>
+        {children}
+      </View>
     </View>
   )
 }
@@ -54,5 +61,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
   },
+  top: {alignItems: 'flex-start', marginTop: metrics.spacing},
   inSideBar: {marginRight: metrics.halfSpacing},
 })

@@ -15,33 +15,17 @@ import {LoadingSpinner} from '@/ui/LoadingSpinner'
 import {metrics} from '@/ui/theme/metrics'
 import {UserArticleCard} from '../components/ownListing/UserArticleCard'
 import {UserArticlesEmpty} from '../components/ownListing/UserArticlesEmpty'
+import {filters} from '../state/articleFilters'
 import {fetchMoreOwnArticles, getOwnArticles, reloadOwnArticles} from '../state/fetchOwnArticles'
 
 const log = logger('app:scenes:settings-user-articles')
-
-const {
-  ARTICLE_FILTER_ALL,
-  ARTICLE_FILTER_FREE_ALL,
-  ARTICLE_FILTER_SELL_PRODUCT,
-  ARTICLE_FILTER_BORROW,
-  ARTICLE_FILTER_WANTED_PRODUCT,
-} = SceneView
-
-/** What a person's listings can be narrowed down to. */
-export const filters = [
-  {value: ARTICLE_FILTER_ALL, name: 'all'},
-  {value: ARTICLE_FILTER_FREE_ALL, name: 'free'},
-  {value: ARTICLE_FILTER_SELL_PRODUCT, name: 'sell'},
-  {value: ARTICLE_FILTER_BORROW, name: 'borrow'},
-  {value: ARTICLE_FILTER_WANTED_PRODUCT, name: 'wanted'},
-] as const
 
 const quietly = (request: Promise<unknown>) =>
   request.catch((failure) => log('Failed to load a page of listings', failure))
 
 function useOwnListings() {
   const dispatch = useDispatch()
-  const [sceneView, setSceneView] = useState<string>(ARTICLE_FILTER_ALL)
+  const [sceneView, setSceneView] = useState<string>(SceneView.ARTICLE_FILTER_ALL)
   const [isRefreshing, setIsRefreshing] = useState(false)
   const list = useSelector(getOwnArticles)
   // What answers another filter would only mislead.

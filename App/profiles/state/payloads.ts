@@ -28,7 +28,7 @@ declare module '@/core/store/types' {
     USERS_NEAR_ME_FETCH_SUCCESS: readonly ServerPerson[]
     /** The distance, as a range value. */
     USERS_NEAR_ME_UPDATE_DISTANCE: string
-    USER_ARTICLES_FETCH_SUCCESS: readonly ServerListing[] & {sceneView?: string}
+    USER_ARTICLES_FETCH_SUCCESS: {articles: readonly ServerListing[]; userId: number; sceneView: string}
     USER_AVATAR_EXPANDED: {userId?: number}
     USER_RATING_DELETED: RatingSummary
     USER_RATING_SUCCESS: RatingSummary

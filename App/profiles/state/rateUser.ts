@@ -29,7 +29,8 @@ export const rateUser =
   (userId: number, rating: number, conversationId?: number | string): Thunk<Promise<RatingSummary>> =>
   async (dispatch, getState) => {
     log(`Rating user ${userId} with ${rating}`)
-    dispatch({type: ACTION_TYPES.USER_RATING_ATTEMPT, rating, userId})
+    const earnsPoints = getUser(getState(), userId)?.rating?.by_user == null
+    dispatch({type: ACTION_TYPES.USER_RATING_ATTEMPT, rating, userId, earnsPoints})
     const query = conversationId ? `?conversation_id=${encodeURIComponent(conversationId)}` : ''
     const tracking = trackingOf(getState(), userId, rating)
     try {

@@ -18,9 +18,7 @@ export const RATING_MAX_APP = 5
 export const options = {
   appleAppId: EnvironmentConfig.APPLE_APP_ID,
   androidPackage: EnvironmentConfig.ANDROID_APP_ID,
-  androidStore: 'google-play',
   prefersInApp: true,
-  opensStoreOtherwise: true,
   fallbackUrl: EnvironmentConfig.RATING_FALLBACK_URL,
 } as const
 

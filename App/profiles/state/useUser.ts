@@ -1,7 +1,7 @@
 import {useEffect} from 'react'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
-import {NOT_LOADED} from '@/core/store/loadStatus'
+import {LOADED} from '@/core/store/loadStatus'
 import {fetchUser, refreshUser} from './fetchUsers'
 import {getUser} from './users'
 
@@ -12,7 +12,8 @@ const logFailure = (failure: unknown) => log('Failed to load the user', failure)
 export function useUser(id?: number) {
   const dispatch = useDispatch()
   const user = useSelector((state) => getUser(state, id))
-  const isMissing = !user || user.loadStatus === NOT_LOADED
+  // A rating or an impact may have arrived before the person.
+  const isMissing = user?.loadStatus !== LOADED
   useEffect(() => {
     if (isMissing) dispatch(fetchUser(id)).catch(logFailure)
   }, [dispatch, id, isMissing])

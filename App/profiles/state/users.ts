@@ -1,3 +1,4 @@
+import type {PagedList} from '@/core/store/pagedList'
 import {reader} from '@/core/store/records'
 import type {RootState} from '@/core/store/types'
 import type {Coordinate} from '@/platform/map/types'
@@ -21,7 +22,8 @@ export interface User {
   entries?: {likes?: readonly string[]; dislikes?: readonly string[]}
   verifications?: readonly {method: string; status: string}[]
   activity?: {points?: {total?: number}}
-  articleList?: readonly number[]
+  /** Their listings, and the filter that these answer. */
+  articleList?: PagedList & {sceneView?: string}
   impact?: UserImpactStats
   communityImpact?: CommunityImpactStats
   /** "LOADED" once a full record has arrived. */
@@ -85,6 +87,12 @@ export const readUsers = reader<UsersSlice>()('users')
 
 export const getUser = (state: RootState, id?: number | string) =>
   id === undefined ? undefined : readUsers(state, 'items', id)
+
+/** People rate those with whom they have shared. */
+export const canRateUser = (user: User | undefined, ownId?: number) =>
+  user?.has_interacted === true && user.id !== ownId
+
+export const articleListPath = (id: number) => ['items', String(id), 'articleList']
 
 type Fields = Record<string, unknown>
 

@@ -1,11 +1,11 @@
 import {fromJS, is, List} from 'immutable'
-import {PAGINATION} from '@/core/api/pagination'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {createReducer} from '@/core/store/createReducer'
+import {pageArrived, pagedListHandlers} from '@/core/store/pagedList'
 import {placePage} from '@/core/store/pageOrder'
 import {mergeReply, toSlice} from '@/core/store/records'
 import type {Action, Slice} from '@/core/store/types'
-import {normaliseCommunityImpact, normaliseUser, normaliseUserImpact} from './users'
+import {articleListPath, normaliseCommunityImpact, normaliseUser, normaliseUserImpact} from './users'
 
 type Person = {id: number} & Record<string, unknown>
 
@@ -38,11 +38,11 @@ function nearbyPage(state: Slice, {payload, pagination}: Action<'USERS_NEAR_ME_F
     .setIn(['nearby', 'parameters', 'previous'], current)
 }
 
-function listingsPage(state: Slice, {payload, pagination, userId}: Action<'USER_ARTICLES_FETCH_SUCCESS'>): Slice {
-  const path = ['items', String(userId), 'articleList']
-  const isFirst = pagination.page === PAGINATION.INITIAL_PAGE
-  const stored = isFirst ? List<number>() : (state.getIn(path, List()) as List<number>)
-  return state.setIn(path, placePage(stored, idsOf(payload), pagination))
+function listingsPage(state: Slice, {payload, pagination, request}: Action<'USER_ARTICLES_FETCH_SUCCESS'>): Slice {
+  const {articles, userId, sceneView} = payload
+  const path = articleListPath(userId)
+  const list = pageArrived(state, path, {ids: idsOf(articles), pagination, request})
+  return list === state ? state : list.setIn([...path, 'sceneView'], sceneView)
 }
 
 function ownRecord(state: Slice, {payload}: Action<'ACCOUNT_UPDATE'>): Slice {
@@ -67,6 +67,7 @@ export function ratingHandler(
 }
 
 export const usersReducer = createReducer<Slice>(initialState, {
+  ...pagedListHandlers('users'),
   [ACTION_TYPES.ACCOUNT_UPDATE]: ownRecord,
   [ACTION_TYPES.USER_UPDATE]: savedProfile,
   [ACTION_TYPES.ARTICLES_FETCH_BY_LOCATION_SUCCESS]: (state, {payload}) =>

@@ -1,4 +1,7 @@
+import {useState} from 'react'
 import {useTranslator} from '@/core/i18n/t'
+import {useSelector} from '@/core/store/hooks'
+import {readPreferences} from '@/core/store/preferences'
 import {Pill, PillContainer} from '@/ui/Pill'
 import {metrics} from '@/ui/theme/metrics'
 import {pointsCalculatorsConfig, usePointsCalculator} from '../state/pointsCalculators'
@@ -7,8 +10,10 @@ import {pointsCalculatorsConfig, usePointsCalculator} from '../state/pointsCalcu
 export function RatingPointsPill() {
   const {t} = useTranslator()
   const points = usePointsCalculator(pointsCalculatorsConfig['rating-create'])?.points
+  // A changed rating has had its points already. The banner comes and goes, so what it began with counts.
+  const [earnsPoints] = useState(useSelector((state) => readPreferences(state, 'banner', 'meta')).earnsPoints)
 
-  if (points === undefined) return null
+  if (points === undefined || earnsPoints === false) return null
   return (
     <PillContainer>
       <Pill
