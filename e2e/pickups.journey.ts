@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict'
-import type {Page} from 'playwright-core'
+import type {Page, Route} from 'playwright-core'
 import {journey, neighbour, signIn, type Visit} from './harness.ts'
 
 /** Screens stay beneath the one in front. */
@@ -8,6 +8,12 @@ const thread = (page: Page) => page.getByTestId('thread')
 const says = (page: Page, text: string) => thread(page).getByText(text).waitFor()
 /** Whoever comes back to their window sees what has happened. */
 const comeBack = (page: Page) => page.evaluate(() => window.dispatchEvent(new Event('focus')))
+
+/** The service takes what it is sent, but nobody hears of it. */
+async function loseReply(route: Route) {
+  await route.fetch()
+  await route.abort()
+}
 
 /** Answers a tray, and waits for it to leave. */
 async function choose(page: Page, answer: string, ...options: string[]) {
@@ -100,10 +106,7 @@ journey('whatever fails on the way, a handover stops there and goes on from ther
   const ravi = await neighbour(visit, 'Ravi')
   await ravi.goto(new URL(pathname, page.url()).href)
   await says(ravi, 'you earned 20 karma points')
-  await page.route('**/pickup', async (route) => {
-    await route.fetch()
-    await route.abort()
-  })
+  await page.route('**/pickup', loseReply)
   await button(page, 'Cancel pick up').click()
   await choose(page, 'Confirm', 'Cancel & relist')
   await button(page, '⚠️ Report as a no-show').waitFor()
@@ -209,6 +212,35 @@ journey('an offer is declined, a better one accepted, and the sale called off', 
   await says(fatima, 'Thank you for telling us')
   await comeBack(page)
   await button(page, 'Make a new offer').first().waitFor()
+})
+
+journey('a seller who is about to accept an offer learns that the price has changed', async (visit) => {
+  const {page} = visit
+  await signIn(visit)
+  const {pathname} = await openConversation(visit, 'a cup of tea')
+  const fatima = await neighbour(visit, 'Fatima')
+  await fatima.goto(new URL(pathname, page.url()).href)
+  await button(fatima, 'Accept').click()
+  await fatima.getByRole('dialog').getByText('Keep this listed').click()
+
+  // The service has the new offer, but only the second try gets to know.
+  await page.route('**/offers', loseReply)
+  await page.getByText('City bike, 7 gears').click()
+  await page.waitForURL(/\/articles\//)
+  await visit.open(`/make-an-offer/${page.url().split('/').at(-1)}`)
+  await page.getByTestId('article-offer-price').fill('70')
+  await button(page, 'Request').click()
+  await page.getByText("we can't submit this right now").waitFor()
+  await button(page, 'Request').click()
+  await says(page, 'Ana has offered £70.00')
+  assert.equal(await thread(page).getByText('£70.00').count(), 1)
+
+  await choose(fatima, 'Yes')
+  await says(fatima, 'Ana has changed the price')
+  await says(fatima, 'Ana has offered £70.00')
+  await button(fatima, 'Accept').click()
+  await choose(fatima, 'Yes', 'Keep this listed')
+  await says(fatima, 'Offer accepted 🎉 Now')
 })
 
 journey('a first offer says when the buyer can come, and nothing of it is lost', async (visit) => {

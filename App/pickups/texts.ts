@@ -53,6 +53,7 @@ const arrangePickup = {
       '**How do I unlist this?**\nPress the pencil at the top of this conversation.\n\n' +
       '**Do I need to confirm the collection?**\nNo, there is nothing more to do here. Enjoy meeting your neighbour!',
   },
+  newPrice: '{{name}} has changed the price, so nothing is confirmed yet. Please look at the new offer.',
   stopped: {
     accept: 'That didn’t work, so nothing is confirmed yet.',
     decline: 'That didn’t work, so {{name}} hasn’t had your answer yet.',

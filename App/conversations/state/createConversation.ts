@@ -2,14 +2,19 @@ import {apiRequest} from '@/core/api/apiRequest'
 import {authenticatedFetch} from '@/core/api/authenticatedFetch'
 import {ERROR_CODES, SERVER_ERROR_MESSAGES} from '@/core/api/errorCodes'
 import {type ApiError, CLIENT_ERROR, SERVER_ERROR} from '@/core/api/errors'
+import {sendOnce} from '@/core/api/sendOnce'
 import {isUsageModelApplied} from '@/core/config/featureFlags'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
 import {getArticle} from '@/listing/state/article'
+import {fetchListOfArticles} from '@/listing/state/fetchArticlesById'
 import {isFree} from '@/listing/state/kinds'
+import {getRequestId} from '@/listing/state/requestDecision'
 import {subcategoryFromArticle} from '@/listing/state/subcategory'
 import {redirectToVerificationSMS} from '@/navigation/redirects/accounts'
+import {getAccountId} from '@/profiles/state/account'
+import {createMessage} from './createMessage'
 
 const log = logger('app:redux:modules:conversations:create')
 
@@ -42,6 +47,18 @@ interface Reply {
   user_id: number
 }
 
+/** Whether an earlier request has opened a conversation. What the user has changed since then is sent there. */
+const findRequest =
+  (articleId: number, sent: string, body: string): Thunk<Promise<Reply | undefined>> =>
+  async (dispatch, getState) => {
+    await dispatch(fetchListOfArticles([articleId]))
+    const id = getRequestId(getArticle(getState(), articleId))
+    const ownId = getAccountId(getState())
+    if (!id || !ownId) return undefined
+    if (sent !== body) await dispatch(createMessage(id, body))
+    return {conversation_id: id, user_id: ownId}
+  }
+
 /** Asks for a listing, which opens a conversation with its owner. Resolves with its id, or rejects with an error code. */
 export const createConversation =
   (articleId: number, body: string): Thunk<Promise<number>> =>
@@ -57,8 +74,12 @@ export const createConversation =
       isFree(subcategory) ? {'X-Limit-Pickups': String(isUsageModelApplied())} : undefined,
     )
     try {
-      const response = await authenticatedFetch(request, dispatch, getState())
-      const reply: Reply = await response.json()
+      const reply = await sendOnce<Reply, string>({
+        key: `request-${articleId}`,
+        before: body,
+        send: async () => (await authenticatedFetch(request, dispatch, getState())).json(),
+        find: (sent) => dispatch(findRequest(articleId, sent, body)),
+      })
       const about = {article_id: articleId, section, subcategory, collectionId, recipientId}
       dispatch({type: ACTION_TYPES.CONVERSATION_CREATE_SUCCESS, payload: {...reply, ...about}})
       return reply.conversation_id

@@ -1,9 +1,12 @@
 import {callService} from '@/core/api/callService'
+import {sendOnce} from '@/core/api/sendOnce'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
-import {getConversation} from './conversations'
-import type {ServerMessage} from './records'
+import {getAccountId} from '@/profiles/state/account'
+import {getConversation, latestOf} from './conversations'
+import {fetchMessages} from './fetchMessages'
+import type {Message, ServerMessage} from './records'
 import {DEFAULT_IMAGE_BODY, MEDIA, type Media} from './values'
 
 const log = logger('app:redux:modules:conversations:messages:create-message')
@@ -16,26 +19,51 @@ interface Extra {
   notification?: boolean
 }
 
-/** Sends a message of any kind into a conversation. Rejects with the failure. */
-export const createMessage =
+const post =
   (conversationId: number, body: string | null, extra?: Extra): Thunk<Promise<true>> =>
   async (dispatch, getState) => {
     const conversation = getConversation(getState(), conversationId)
     const address = `/api/v2/conversations/${conversationId}/message`
+    const message = await dispatch(
+      callService<ServerMessage & {conversation_id: number}>('POST', address, {body, ...extra}),
+    )
+    dispatch({
+      type: ACTION_TYPES.MESSAGE_CREATE_SUCCESS,
+      payload: {
+        ...message,
+        articleId: conversation?.articleId,
+        conversationType: conversation?.type,
+        conversationOwnerId: conversation?.ownerId,
+      },
+    })
+    return true
+  }
+
+/** Whether the user's own message is in the thread, after the one that was the latest. */
+const hasArrived =
+  (conversationId: number, latest: number, body: string | null, extra?: Extra): Thunk<Promise<true | undefined>> =>
+  async (dispatch, getState) => {
+    await dispatch(fetchMessages(conversationId))
+    const ownId = getAccountId(getState())
+    const messages = Object.values(getConversation(getState(), conversationId)?.messages ?? {})
+    const isIt = (one: Message) =>
+      one.id > latest &&
+      one.userId === ownId &&
+      (extra?.image ? one.image?.uid === extra.image : one.body?.trim() === body?.trim())
+    return messages.some(isIt) || undefined
+  }
+
+/** Sends a message of any kind into a conversation. Rejects with the failure. */
+export const createMessage =
+  (conversationId: number, body: string | null, extra?: Extra): Thunk<Promise<true>> =>
+  async (dispatch, getState) => {
     try {
-      const message = await dispatch(
-        callService<ServerMessage & {conversation_id: number}>('POST', address, {body, ...extra}),
-      )
-      dispatch({
-        type: ACTION_TYPES.MESSAGE_CREATE_SUCCESS,
-        payload: {
-          ...message,
-          articleId: conversation?.articleId,
-          conversationType: conversation?.type,
-          conversationOwnerId: conversation?.ownerId,
-        },
+      return await sendOnce({
+        key: JSON.stringify([conversationId, body, extra?.image]),
+        before: latestOf(getConversation(getState(), conversationId)?.messages)?.id ?? 0,
+        send: () => dispatch(post(conversationId, body, extra)),
+        find: (latest) => dispatch(hasArrived(conversationId, latest, body, extra)),
       })
-      return true
     } catch (failure) {
       log('Failed creating message', failure)
       throw failure

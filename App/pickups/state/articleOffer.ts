@@ -1,12 +1,18 @@
 import {ANALYTICS_EVENTS} from '@/analytics/events'
 import {MixPanel} from '@/analytics/providers/MixPanel'
 import {TrackingSection} from '@/analytics/vocabulary'
+import {getConversation} from '@/conversations/state/conversations'
+import {fetchConversation} from '@/conversations/state/fetchConversation'
 import {sendMessage} from '@/conversations/state/sendMessage'
 import {callService} from '@/core/api/callService'
 import {SERVER_ERROR_MESSAGES} from '@/core/api/errorCodes'
 import type {ApiError} from '@/core/api/errors'
+import {sendOnce} from '@/core/api/sendOnce'
 import {logger} from '@/core/log'
 import type {Thunk} from '@/core/store/types'
+import {getArticle} from '@/listing/state/article'
+import {fetchListOfArticles} from '@/listing/state/fetchArticlesById'
+import {getRequestId} from '@/listing/state/requestDecision'
 import {redirectToVerificationSMS} from '@/navigation/redirects/accounts'
 import {redirectFromOffer} from '@/navigation/redirects/conversations'
 
@@ -21,10 +27,26 @@ export interface Offer {
   currency?: string
 }
 
+interface Reply {
+  conversation_id: number
+}
+
 function isNotVerified(failure: unknown) {
   const {error} = failure as Partial<ApiError>
   return (typeof error === 'string' || Array.isArray(error)) && error.includes(SERVER_ERROR_MESSAGES.offer.NOT_VERIFIED)
 }
+
+/** The buyer's conversation, if it holds an offer that the seller has not answered yet, other than the earlier one. */
+const findOffer =
+  (articleId: number, earlier: number | null): Thunk<Promise<Reply | undefined>> =>
+  async (dispatch, getState) => {
+    await dispatch(fetchListOfArticles([articleId]))
+    const id = getRequestId(getArticle(getState(), articleId))
+    if (!id) return undefined
+    await dispatch(fetchConversation(id))
+    const offerId = getConversation(getState(), id)?.lastPendingOfferId
+    return offerId && offerId !== earlier ? {conversation_id: id} : undefined
+  }
 
 /**
  * Offers a price for a listing, which opens a conversation if there is none yet. There a first offer is followed by the
@@ -32,13 +54,17 @@ function isNotVerified(failure: unknown) {
  */
 export const articleOffer =
   ({articleId, conversationId, offeredPrice, currency}: Offer, note?: string): Thunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     log('Make an offer...')
     const body = {article_id: articleId, conversation_id: conversationId, offered_price: offeredPrice, currency}
     try {
-      const {conversation_id: id} = await dispatch(
-        callService<{conversation_id: number}>('POST', `/api/v2/articles/${articleId}/offers`, body),
-      )
+      const {conversation_id: id} = await sendOnce<Reply, number | null | undefined>({
+        key: `offer-${articleId}-${offeredPrice}`,
+        before: conversationId && getConversation(getState(), conversationId)?.lastPendingOfferId,
+        send: () => dispatch(callService('POST', `/api/v2/articles/${articleId}/offers`, body)),
+        // Whoever does not know the earlier offer could not tell it from this one.
+        find: async (earlier) => (earlier === undefined ? undefined : dispatch(findOffer(articleId, earlier))),
+      })
       if (note) {
         dispatch(sendMessage(id, note, {notification: false}))
         const about = {article_id: articleId, article_section: TrackingSection.SELL_PRODUCT}

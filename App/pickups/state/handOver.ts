@@ -86,8 +86,21 @@ function isDone(state: RootState, conversationId: number, step: HandoverStep) {
   return Boolean(RESULTS[step.name]?.includes(conversation?.pickupState))
 }
 
-/** What is left of a handover that has stopped half-way. */
+/** Whether the buyer has changed the price before the seller's answer to the earlier one arrived. */
+export function isOfferReplaced(state: RootState, conversationId: number) {
+  const [next] = readConversations(state, 'handovers', conversationId)?.steps ?? []
+  const conversation = getConversation(state, conversationId)
+  return (
+    next?.name === 'accept' &&
+    next.offerId !== undefined &&
+    conversation?.pickupState === pickupStates.OFFER_PENDING &&
+    conversation.lastPendingOfferId !== next.offerId
+  )
+}
+
+/** What is left of a handover that has stopped half-way. A new offer takes a new decision. */
 function stepsLeft(state: RootState, conversationId: number) {
+  if (isOfferReplaced(state, conversationId)) return []
   const steps = readConversations(state, 'handovers', conversationId)?.steps ?? []
   const next = steps.findIndex((step) => !isDone(state, conversationId, step))
   return next < 0 ? [] : steps.slice(next)

@@ -8,7 +8,7 @@ import {type ArticleItem, getArticle} from '@/listing/state/article'
 import {isSell} from '@/listing/state/kinds'
 import {ACTIVE, INACTIVE, PICKUP_ARRANGED} from '@/listing/state/status'
 import {subcategoryFromArticle} from '@/listing/state/subcategory'
-import {getNextStep, isHandingOver} from '@/pickups/state/handOver'
+import {getNextStep, isHandingOver, isOfferReplaced} from '@/pickups/state/handOver'
 import {headerText} from '@/pickups/state/panelTexts'
 import {getAccountId} from '@/profiles/state/account'
 import {useUser} from '@/profiles/state/useUser'
@@ -45,6 +45,7 @@ function Panel({conversationId, conversation, articleId, subcategory}: PanelProp
   const name = useUser(participants[0])?.firstName
   const isRunning = useSelector((state) => isHandingOver(state, conversationId))
   const stoppedAt = useSelector((state) => getNextStep(state, conversationId)?.name)
+  const hasNewPrice = useSelector((state) => isOfferReplaced(state, conversationId))
   const dialog = {articleId, conversationId, subcategory, name}
   const isArrangeable = !isSell(subcategory) || isSaleOn(pickupState)
 
@@ -70,6 +71,11 @@ function Panel({conversationId, conversation, articleId, subcategory}: PanelProp
         <Stopped conversationId={conversationId} step={stoppedAt} name={name} />
       ) : (
         <>
+          {hasNewPrice && (
+            <Text accessibilityRole="alert" align="center">
+              {t('components.arrangePickup.newPrice', {name})}
+            </Text>
+          )}
           {isArrangeable && answers}
           <ReportNoShow articleId={articleId} conversationId={conversationId} subcategory={subcategory} />
         </>

@@ -1,0 +1,35 @@
+import {CLIENT_ERROR, errorType} from './errors'
+
+interface Sending<Reply, Before> {
+  /** Names what is sent. Whoever sends the same again is trying again. */
+  key: string
+  /** What tells an earlier try apart from what was there already. */
+  before: Before
+  send: () => Promise<Reply>
+  /** Looks for what an earlier try has left. */
+  find: (before: Before) => Promise<Reply | undefined>
+}
+
+const unanswered = new Map<string, unknown>()
+
+const refused = (failure: unknown) => {
+  if (errorType(failure) !== CLIENT_ERROR) throw failure
+  return undefined
+}
+
+/**
+ * The service may have taken what it never answered, such as a message whose reply was lost. So another try looks for
+ * the earlier one first, and nothing arrives twice.
+ */
+export async function sendOnce<Reply, Before>({key, before, send, find}: Sending<Reply, Before>): Promise<Reply> {
+  const found = unanswered.has(key) ? await find(unanswered.get(key) as Before).catch(refused) : undefined
+  try {
+    const reply = found ?? (await send())
+    unanswered.delete(key)
+    return reply
+  } catch (failure) {
+    if (errorType(failure) === CLIENT_ERROR) unanswered.delete(key)
+    else if (!unanswered.has(key)) unanswered.set(key, before)
+    throw failure
+  }
+}

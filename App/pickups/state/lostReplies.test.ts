@@ -1,0 +1,68 @@
+import {createConversation} from '@/conversations/state/createConversation'
+import {createMessage} from '@/conversations/state/createMessage'
+import {store} from '@/core/store/store'
+import {fakeService} from '@/core/testing/fakeService'
+import {signIn} from '@/core/testing/signIn'
+import {articleOffer} from './articleOffer'
+
+const THREAD = 'GET /api/v2/conversations/7/messages'
+const lost = () => {
+  throw new TypeError('Failed to fetch')
+}
+const listing = {id: 30, user_id: 5, section: 'product', value: {payment_type: 'payment_suggested', price: 800}}
+const requested = {...listing, conversations: {request_id: 7}}
+const said = (id: number, body: string) => ({id, user_id: 1, body, created_at: '2030-01-01T10:00:00Z'})
+
+beforeEach(() => {
+  signIn({id: 1})
+  store.dispatch({type: 'ARTICLES_FETCH_BY_ID_SUCCESS', payload: [listing]})
+})
+
+test.each([
+  ['is not sent again when only its reply was lost', [said(9, 'At six')], 1],
+  ['is sent again when it never arrived, even if it was said before', [said(8, 'At six')], 2],
+])('a message %s', async (_, messages, sent) => {
+  const POST = 'POST /api/v2/conversations/7/message'
+  const earlier = {id: 7, messages: [said(8, 'At six')]}
+  store.dispatch({
+    type: 'CONVERSATION_THREAD_FETCH_SUCCESS',
+    payload: earlier,
+    pagination: {page: 1, resultsPerPage: 25},
+  })
+  const service = fakeService({[POST]: lost, [THREAD]: {body: messages}})
+  const send = () => store.dispatch(createMessage(7, 'At six'))
+  await expect(send()).rejects.toBeDefined()
+  service.answer(POST, {body: {...said(10, 'At six'), conversation_id: 7}})
+  await send()
+  expect(service.sent(POST)).toHaveLength(sent)
+})
+
+test('a request whose reply was lost is gone on with, and what has been changed since is sent', async () => {
+  const POST = 'POST /api/v2/articles/30/request'
+  const ADDED = 'POST /api/v2/conversations/7/message'
+  const service = fakeService({[POST]: lost, 'GET /api/v2/articles/list/30': {body: [requested]}})
+  await expect(store.dispatch(createConversation(30, 'May I?'))).rejects.toBeDefined()
+  service.answer(ADDED, {body: {...said(11, 'May I, please?'), conversation_id: 7}})
+  expect(await store.dispatch(createConversation(30, 'May I, please?'))).toBe(7)
+  expect([service.sent(POST), service.sent(ADDED)].map(({length}) => length)).toEqual([1, 1])
+})
+
+test.each([
+  ['is not made again when only its reply was lost', 22, 1],
+  ['is made again when the seller still has the earlier one', 21, 2],
+])('an offer %s', async (_, pending, sent) => {
+  const POST = 'POST /api/v2/articles/30/offers'
+  const conversation = {id: 7, article: requested, pickup_state: 'offer_pending', participants: [{id: 5}]}
+  const holding = (last_pending_offer_id: number) => ({...conversation, last_pending_offer_id})
+  store.dispatch({type: 'CONVERSATION_FETCH_SUCCESS', payload: holding(21) as never})
+  const service = fakeService({
+    [POST]: lost,
+    'GET /api/v2/articles/list/30': {body: [requested]},
+    'GET /api/v2/conversations/7': {body: holding(pending)},
+  })
+  const offer = () => store.dispatch(articleOffer({articleId: 30, conversationId: 7, offeredPrice: 700}))
+  await expect(offer()).rejects.toBeDefined()
+  service.answer(POST, {body: {conversation_id: 7}})
+  await offer()
+  expect(service.sent(POST)).toHaveLength(sent)
+})
