@@ -1,7 +1,5 @@
-import {addTexts} from '@/core/i18n/i18n'
-
 /** What only people need who write something, or read a post in full. The screens that do bring it along. */
-const writingTexts = {
+export default {
   components: {
     comment: {edit: {cancel: 'Cancel', update: 'Update', field: 'Your comment'}},
     composeStory: {placeholder: 'Share relevant topics with the community'},
@@ -53,7 +51,3 @@ const writingTexts = {
     storyDetail: {action: 'posted in'},
   },
 }
-
-addTexts(writingTexts)
-
-export default writingTexts

@@ -74,6 +74,9 @@ export function TextInput({hasValue, error, plain, getInputRef, style, ...props}
 /** Phones let a field grow with its text by themselves; browsers only when told to. */
 export const growing = (isWeb() ? {fieldSizing: 'content'} : {}) as TextStyle
 
+/** For a field that is always as high as its text. */
+export const unlimited: TextStyle = {...growing, maxHeight: 10_000}
+
 /** The rule below the field shows its state, in place of the browser's frame. */
 export const inputStyles: TextStyle = isWeb() ? {outlineWidth: 0} : {}
 

@@ -3,6 +3,7 @@ import {Keyboard, StyleSheet} from 'react-native'
 import {Loader} from '@/accounts/components/Loader'
 import {ERROR_CODES} from '@/core/api/errorCodes'
 import {links} from '@/core/config/links'
+import {addTexts} from '@/core/i18n/i18n'
 import {useTexts} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch} from '@/core/store/hooks'
@@ -30,7 +31,9 @@ import {createStory} from '../state/createStory'
 import {fetchStories} from '../state/fetchStories'
 import {readStory, type StoryField} from '../state/story'
 import {reset} from '../state/storyFields'
-import '../writingTexts'
+import writingTexts from '../writingTexts'
+
+addTexts(writingTexts)
 
 const log = logger('components:story-create')
 

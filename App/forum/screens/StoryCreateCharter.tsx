@@ -2,6 +2,7 @@ import {StackActions, useNavigation} from '@react-navigation/native'
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {STORY_CREATE_CHARTER_V1} from '@/core/config/charter'
+import {addTexts} from '@/core/i18n/i18n'
 import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch} from '@/core/store/hooks'
@@ -17,7 +18,9 @@ import {metrics} from '@/ui/theme/metrics'
 import {useOneAtATime} from '@/ui/useOneAtATime'
 import {type CharterItem, doList, dontList} from '../charterItems'
 import {registerCharter} from '../state/registerCharter'
-import '../writingTexts'
+import writingTexts from '../writingTexts'
+
+addTexts(writingTexts)
 
 const log = logger('scenes:story-create-charter')
 

@@ -1,6 +1,7 @@
 import {type ComponentRef, useEffect, useRef} from 'react'
 import {type ScrollView, StyleSheet, View} from 'react-native'
 import {PAGINATION} from '@/core/api/pagination'
+import {addTexts} from '@/core/i18n/i18n'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import {redirectToUserProfile} from '@/navigation/redirects/profile'
@@ -26,7 +27,9 @@ import {fetchComments} from '../state/fetchComments'
 import {readStories, type Story} from '../state/stories'
 import {useStory} from '../state/useStory'
 import {newCommentOn} from '../state/useUnsentWords'
-import '../writingTexts'
+import writingTexts from '../writingTexts'
+
+addTexts(writingTexts)
 
 const log = logger('scenes:story-detail')
 

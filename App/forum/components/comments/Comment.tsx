@@ -12,7 +12,7 @@ import {getAccountId} from '@/profiles/state/account'
 import {resourceReporter} from '@/reporting/resourceReporter'
 import {ReportRoute} from '@/reporting/state/reportTypes'
 import {ringInside} from '@/ui/focusRing'
-import {growing} from '@/ui/formFieldStyles'
+import {unlimited} from '@/ui/formFieldStyles'
 import {Image} from '@/ui/Image'
 import {Input} from '@/ui/Input'
 import {EDIT, FLAG} from '@/ui/images'
@@ -178,5 +178,5 @@ function Editor({comment, content, onChangeText, onSave, onCancel}: EditorProps)
 const styles = StyleSheet.create({
   corner: {position: 'absolute', top: 0, right: 0, padding: metrics.halfSpacing},
   icon: {width: 16, height: 16},
-  field: {...growing, paddingHorizontal: 0, lineHeight: 22},
+  field: {...unlimited, paddingHorizontal: 0, lineHeight: 22},
 })

@@ -5,7 +5,7 @@ import {useDispatch, useSelector} from '@/core/store/hooks'
 import {isWeb} from '@/platform/checks'
 import {Avatar, AvatarSize} from '@/profiles/components/Avatar'
 import {readAccount} from '@/profiles/state/account'
-import {growing} from '@/ui/formFieldStyles'
+import {unlimited} from '@/ui/formFieldStyles'
 import {Input} from '@/ui/Input'
 import {Layout} from '@/ui/Layout'
 import {Text} from '@/ui/Text'
@@ -65,11 +65,10 @@ const styles = StyleSheet.create({
   header: {flexDirection: 'row', alignItems: 'center', gap: metrics.threeQuarterSpacing},
   name: {flex: 1},
   text: {
-    ...growing,
+    ...unlimited,
     minHeight: 130,
-    maxHeight: 'none',
     paddingHorizontal: 0,
     marginTop: metrics.halfSpacing,
     textAlignVertical: 'top',
-  } as unknown as TextStyle,
+  } as TextStyle,
 })
