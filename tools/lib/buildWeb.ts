@@ -2,11 +2,12 @@ import {createHash} from 'node:crypto'
 import {existsSync, globSync, readFileSync, rmSync, statSync, writeFileSync} from 'node:fs'
 import {promisify} from 'node:util'
 import {brotliCompress, constants, gzip} from 'node:zlib'
+import {joinChunks} from './joinChunks.ts'
 import {runQuietly} from './processes.ts'
 
 export const WEB_ROOT = 'dist/web'
 
-const SOURCES = ['App/**', 'web/**', 'config/**', 'index.ts', '*.config.*', 'package-lock.json']
+const SOURCES = ['App/**', 'web/**', 'config/**', 'index.ts', '*.config.*', 'package-lock.json', 'tools/lib/*']
 
 /** Changes when anything changes that the build is made from. */
 function fingerprint(environment: string) {
@@ -58,6 +59,7 @@ export async function buildWeb(environment: string) {
       EXPO_UNSTABLE_TREE_SHAKING: '1',
     },
   })
+  joinChunks(WEB_ROOT)
   preloadTexts()
   await precompress(WEB_ROOT)
   writeFileSync(stamp, wanted)
