@@ -7,6 +7,7 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native'
+import {isWeb} from '@/platform/checks'
 import {DRAWER_ROUTE_NAMES, ROUTE_NAMES} from './routeNames'
 
 type Container = NavigationContainerRef<ParamListBase>
@@ -94,7 +95,13 @@ export const navigationService = {
   },
 
   navigateNestedDrawer(item: string, stack: string, screen: string, params?: unknown) {
-    navigate(ROUTE_NAMES.MAIN, nested(item, false, nested(stack, false, nested(screen, true, params))))
+    const open = () =>
+      navigate(ROUTE_NAMES.MAIN, nested(item, false, nested(stack, false, nested(screen, true, params))))
+    const isCovered = (container?.getRootState()?.index ?? 0) > 0
+    if (!isWeb() || !isCovered) return open()
+    // In one step the item would take the place of the first page in the browser's history, and Back leave the app.
+    navigate(ROUTE_NAMES.MAIN)
+    setTimeout(open)
   },
 
   navigateResetRoutes(routes: {name: string; params?: object}[]) {
