@@ -165,7 +165,7 @@ journey('the volunteer hub opens signed in, by a token that nobody else hears of
 
 journey('a part that is still to come says so and leads back', async (visit) => {
   await start(visit)
-  await chooseInMenu(visit, 'Help Centre')
+  await visit.open('/challenges/1')
   await visit.page.getByText('This part of Tavo is on its way').waitFor()
   await button(visit, 'Go back').click()
   await isTitled(visit, 'Home')

@@ -43,6 +43,11 @@ journey(
     await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
     await list(page).getByRole('link', {name: 'Wendy'}).getByRole('img', {name: 'New'}).waitFor()
     await bellDot(page).waitFor()
+
+    await button(page, 'Notification preferences').click()
+    await page.getByText('Marketing emails').waitFor()
+    await page.goBack()
+    await page.getByText('Home', {exact: true}).first().waitFor()
   },
   {viewport: DESKTOP},
 )
