@@ -1,5 +1,6 @@
 import {
   measureElement as measure,
+  observeElementOffset as observeOffset,
   observeElementRect as observeRect,
   type Rect,
   useVirtualizer,
@@ -19,6 +20,12 @@ export const NEAR_END = 40
 // A screen that another one covers has no size. Its rows keep theirs, so that it is as it was when it comes back.
 const observeElementRect = (rows: Rows, tell: (rect: Rect) => void) =>
   observeRect(rows, (rect) => rect.width > 0 && tell(rect))
+
+// Nor has it a place. News of a scroll may come when the next screen already covers it.
+const observeElementOffset = (rows: Rows, tell: (offset: number, isScrolling: boolean) => void) =>
+  observeOffset(rows, (offset, isScrolling) => {
+    if (rows.scrollElement?.clientWidth) tell(offset, isScrolling)
+  })
 
 function measureElement(row: HTMLElement, entry: ResizeObserverEntry | undefined, rows: Rows) {
   const size = measure(row, entry, rows)
@@ -82,6 +89,7 @@ export function useRows<Item>(options: Options<Item>) {
     scrollEndThreshold: NEAR_END,
     measureElement,
     observeElementRect,
+    observeElementOffset,
     scrollToFn,
   })
   // What has just come in above grows upwards, even when some of it is in sight already.
