@@ -66,6 +66,8 @@ export interface Person {
   face?: Face
   /** Uid of an uploaded picture, shown in place of the drawing. */
   avatar?: string
+  /** By which the social network knows them, if they have linked it. */
+  facebookId?: string
   /** Tokens of the phones that want pushes. */
   devices: Set<string>
 }

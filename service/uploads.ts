@@ -1,4 +1,5 @@
 import {randomUUID} from 'node:crypto'
+import {Type} from '@fastify/type-provider-typebox'
 import type {FastifyRequest} from 'fastify'
 import {originOf, photoView, viewing} from './views.ts'
 import {perWorld, type World} from './world.ts'
@@ -13,6 +14,13 @@ export function storeUpload(world: World, uid: string, picture: Buffer, name: st
   uploads(world).set(uid, picture)
   names(world).set(uid, name)
 }
+
+/** What the app says of a picture that it wants to send. */
+export const pictureToSend = Type.Object({
+  width: Type.Number({exclusiveMinimum: 0}),
+  height: Type.Number({exclusiveMinimum: 0}),
+  content_type: Type.Optional(Type.String({pattern: '^image/'})),
+})
 
 /** Lets the app send one picture to the storage, which asks for nothing but what the grant says. */
 export function grantUpload(request: FastifyRequest) {

@@ -86,7 +86,9 @@ export function personView(viewing: Viewing, person: Person) {
     description: person.description,
     entries: {likes: person.likes, dislikes: person.dislikes},
     // Others see how someone is verified, never their address or number.
-    verifications: person.verifications.map(({method, status}) => ({method, status})),
+    verifications: person.verifications
+      .filter(({status}) => status === 'completed')
+      .map(({method, status}) => ({method, status})),
     activity: {points: {total: person.points}},
   }
 }
@@ -114,7 +116,7 @@ export function accountView(viewing: Viewing) {
     location: {country: 'United Kingdom', ...nearbyCounts(world, member)},
     preferences: member.preferences,
     current_avatar: avatarView(viewing, member),
-    facebook_id: null,
+    facebook_id: member.facebookId ?? null,
     rating: ratingView(member, member),
     activity: {
       points: {total: member.points},

@@ -72,6 +72,7 @@ export const appSettings: Record<keyof EnvironmentSettings, Setting> = {
   SHARE_LINK_HOST: host,
   NEIGHBOUR_NETWORK_HOST: host,
   HELP_SITE_DOMAIN: host,
+  FACEBOOK_GRAPH_URL: addressOrPath(),
   GEOLOCATION_URL: addressOrPath(),
   PLACES_URL: addressOrPath(),
   MAP_TILES_URL: pattern(

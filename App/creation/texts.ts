@@ -12,6 +12,13 @@ const imagePicker = {
       library: 'Choose from Library...',
       cancel: 'Cancel',
     },
+    cropper: {
+      toolbarTitle: 'Edit Photo',
+      choose: 'Choose',
+      cancel: 'Cancel',
+      zoom: 'Zoom',
+      move: 'Photo. Drag it, or use the arrow keys, to choose what shows in the circle',
+    },
   },
   unreadable: 'This picture cannot be read here. Please choose another one, or save it as a JPEG first.',
 }

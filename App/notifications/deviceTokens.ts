@@ -1,6 +1,7 @@
 import {Platform} from 'react-native'
 import {apiRequest} from '@/core/api/apiRequest'
 import {authenticatedFetch} from '@/core/api/authenticatedFetch'
+import {callService} from '@/core/api/callService'
 import {version} from '@/core/config/version'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
@@ -29,6 +30,22 @@ export const addDeviceToken =
       return true
     } catch (failure) {
       log('Failed adding device token', failure)
+      return undefined
+    }
+  }
+
+/** The device gets no more of the user's pushes. Never rejects. */
+export const removeDeviceToken =
+  (token: string): Thunk<Promise<true | undefined>> =>
+  async (dispatch) => {
+    log('Remove device token...')
+    try {
+      await dispatch(callService('DELETE', `/api/v1/devices/tokens/${encodeURIComponent(token)}`))
+      log('Device token removed from server')
+      dispatch({type: ACTION_TYPES.DEVICE_TOKEN_REMOVE_SUCCESS})
+      return true
+    } catch (failure) {
+      log('Failed removing device token', failure)
       return undefined
     }
   }

@@ -21,6 +21,8 @@ interface PillProps {
   icon?: ImageSourcePropType
   /** Shows a button that closes the pill. */
   onClosePress?: () => void
+  /** What that button is called, where there are several. */
+  closeLabel?: string
   size?: TextSize
   weight?: FontWeight
   color?: FontColor
@@ -31,7 +33,7 @@ interface PillProps {
 }
 
 /** A small label to read, as of a level or a kind of news. */
-export function Pill({label = '', lowerCase, icon, onClosePress, ...look}: PillProps) {
+export function Pill({label = '', lowerCase, icon, onClosePress, closeLabel, ...look}: PillProps) {
   const {size = textSizes.SMALL, weight = fontWeights.FAMILY, color = fontColors.BLACK} = look
   const {background = metrics.colors.lightGrey} = look
   const {large, small} = metrics.borderRadius
@@ -42,17 +44,17 @@ export function Pill({label = '', lowerCase, icon, onClosePress, ...look}: PillP
       <Text size={size} weight={weight} color={color} style={{paddingRight: onClosePress ? CLOSE_ROOM : 0}}>
         {lowerCase ? label.toLowerCase() : label}
       </Text>
-      {onClosePress ? <CloseButton onPress={onClosePress} /> : null}
+      {onClosePress ? <CloseButton label={closeLabel} onPress={onClosePress} /> : null}
     </View>
   )
 }
 
-function CloseButton({onPress}: {onPress: () => void}) {
+function CloseButton({label, onPress}: {label?: string; onPress: () => void}) {
   const {t} = useTranslator()
   return (
     <TouchableOpacity
       accessibilityRole={accessibilityRoles.BUTTON}
-      accessibilityLabel={t('components.modal.close.accessibilityLabel')}
+      accessibilityLabel={label ?? t('components.modal.close.accessibilityLabel')}
       hitSlop={metrics.halfSpacing}
       onPress={onPress}
       style={styles.close}

@@ -3,6 +3,7 @@ import activities from './activities.ts'
 import adverts from './adverts.ts'
 import articles from './articles.ts'
 import auth from './auth.ts'
+import avatars from './avatars.ts'
 import conversations from './conversations.ts'
 import features from './features.ts'
 import feed from './feed.ts'
@@ -33,6 +34,7 @@ export const families = [
   adverts,
   articles,
   auth,
+  avatars,
   conversations,
   features,
   feed,

@@ -7,14 +7,8 @@ import {SECTIONS} from '../model.ts'
 import {notFound, refuse} from '../refusal.ts'
 import {applySaved, checkSaved, newListing, savedListing} from '../savedListings.ts'
 import {idParams, oneOf} from '../schemas.ts'
-import {grantUpload, uploadName, uploads} from '../uploads.ts'
+import {grantUpload, pictureToSend, uploadName, uploads} from '../uploads.ts'
 import {listingView, type Viewing, viewing} from '../views.ts'
-
-const grant = Type.Object({
-  width: Type.Number({exclusiveMinimum: 0}),
-  height: Type.Number({exclusiveMinimum: 0}),
-  content_type: Type.Optional(Type.String({pattern: '^image/'})),
-})
 
 const question = Type.Object({
   query: Type.Object({section: oneOf(SECTIONS)}),
@@ -50,7 +44,7 @@ const listings: FastifyPluginAsyncTypebox = async (app) => {
 
   app.get('/api/v3/collections/listable', async (request) => slotsOf(app.world, memberOf(request)))
 
-  app.post('/api/v1/photos/create_token', {schema: {body: grant}}, async (request) => grantUpload(request))
+  app.post('/api/v1/photos/create_token', {schema: {body: pictureToSend}}, async (request) => grantUpload(request))
 
   app.post(
     '/api/v2/photos/:uid/describe',

@@ -28,7 +28,7 @@ const listingsOf = Type.Object({
 })
 
 const profile = Type.Object({
-  description: Type.Optional(Type.String({maxLength: 2000})),
+  description: Type.Optional(Type.String()),
   entries: Type.Optional(Type.Object({likes: Type.Array(Type.String()), dislikes: Type.Array(Type.String())})),
 })
 

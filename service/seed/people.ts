@@ -180,14 +180,21 @@ export function seedPeople(now: number): Person[] {
   })
   for (const person of [...near, ...far]) giveHistory(person, now)
   const [ana] = near
-  if (ana)
+  if (ana) {
+    const joined = iso(ana.createdAt)
+    ana.verifications.push(
+      {method: 'facebook', value: '100001', status: 'completed', verified_at: joined, updated_at: joined},
+      {method: 'whatsapp', value: '', status: 'required', verified_at: null, updated_at: joined},
+    )
     Object.assign(ana, {
+      facebookId: '100001',
       home: {...CENTRE},
       points: 236,
       events: ['story-create-charter-v1'],
       appOpens: 14,
       pastPickups: {received: 2, offered: 3},
     })
+  }
   rateEachOther([...near, ...far], random)
   return [...near, ...far, ...special]
 }

@@ -53,16 +53,28 @@ async function revoke({accessToken, refreshToken}: ReturnType<typeof takeTokens>
   if (statusClass(response) !== HTTP_STATUS.GENERAL_SUCCESS) throw await refusal(response)
 }
 
+/** Signs out on this device, and gives what the service still takes for a session. */
+const leave = (): Thunk<ReturnType<typeof takeTokens>> => (dispatch, getState) => {
+  const tokens = takeTokens(getState().authentication)
+  dispatch(cleanCachedData())
+  dispatch({type: ACTION_TYPES.LOGOUT})
+  endSession()
+  return tokens
+}
+
+/** For a session that the service has ended by itself: there is nothing to revoke. */
+export const leaveEndedSession = (): Thunk<Promise<void>> => async (dispatch) => {
+  dispatch(leave())
+  await wait(SETTLING_TIME)
+}
+
 /**
  * Signs out at once and then revokes the token. Rejects when that failed, with the user signed out all the same, so
  * nothing needs to wait for it.
  */
 export const logout = (): Thunk<Promise<true>> => async (dispatch, getState) => {
   const state = getState()
-  const tokens = takeTokens(state.authentication)
-  dispatch(cleanCachedData())
-  dispatch({type: ACTION_TYPES.LOGOUT})
-  endSession()
+  const tokens = dispatch(leave())
   try {
     refuseOffline(dispatch, state)
     await revoke(tokens)

@@ -36,6 +36,8 @@ export interface EnvironmentSettings {
   SHARE_LINK_HOST: string
   NEIGHBOUR_NETWORK_HOST: string
   HELP_SITE_DOMAIN: string
+  /** Where people's pictures of the social network are asked for. */
+  FACEBOOK_GRAPH_URL?: string
   GEOLOCATION_URL: string
   PLACES_URL: string
   /** Holds the placeholders {z}, {x} and {y}. */
@@ -56,6 +58,7 @@ export const EnvironmentConfig: EnvironmentSettings & {__TEST__: boolean} = {
   ...built,
   API_URL: service,
   TRANSLATION_TEXT_URL: built.TRANSLATION_TEXT_URL && absolute(built.TRANSLATION_TEXT_URL),
+  FACEBOOK_GRAPH_URL: built.FACEBOOK_GRAPH_URL && absolute(built.FACEBOOK_GRAPH_URL),
   GEOLOCATION_URL: absolute(built.GEOLOCATION_URL),
   PLACES_URL: absolute(built.PLACES_URL),
   MAP_TILES_URL: absolute(built.MAP_TILES_URL),

@@ -17,6 +17,7 @@ import type guide from '@/profiles/guideTexts'
 import type help from '@/profiles/helpTexts'
 import ownListings from '@/profiles/ownListingTexts'
 import type publicProfile from '@/profiles/publicProfileTexts'
+import type settings from '@/profiles/settingsTexts'
 import profiles from '@/profiles/texts'
 import type impact from '@/progress/impactTexts'
 import progress from '@/progress/texts'
@@ -50,6 +51,7 @@ export type LaterTexts =
   | typeof impact
   | typeof preferences
   | typeof publicProfile
+  | typeof settings
   | typeof writing
 
 // Loaded together with the signed-in screens, so that the first page stays small.

@@ -27,6 +27,7 @@ test('what a user left behind is there again after a restart', async () => {
     {type: ACTION_TYPES.LOGIN_SUCCESS, payload: {accessToken: 'a1'}},
     {type: ACTION_TYPES.ARTICLES_SET_SECTIONS_VIEW, payload: {sceneView: 'map-borrow'}},
     {type: ACTION_TYPES.ACCOUNT_PREFERENCES_UPDATE, payload: {distance: 'km'}},
+    {type: ACTION_TYPES.AVATAR_UPLOAD_START, payload: 'blob:picture'},
     {type: ACTION_TYPES.ARTICLE_FIELD_CHANGE, payload: {title: {value: 'Soup'}}},
     {type: ACTION_TYPES.PHOTO_ADD_LOCAL_PREVIEW, payload: {files: ['a', 'b']}},
     {
@@ -45,7 +46,7 @@ test('what a user left behind is there again after a restart', async () => {
   const {store} = await launch()
   const {authentication, app, ...slices} = store.getState()
   expect(authentication.accessToken).toBe('a1')
-  expect(plain(slices.account)).toMatchObject({preferences: {distance: 'km'}})
+  expect(plain(slices.account)).toMatchObject({preferences: {distance: 'km'}, current_avatar: {preview: []}})
   expect(plain(slices.article)).toMatchObject({
     title: {value: 'Soup'},
     // A photo that was still on its way is gone; the others are shown from the service.

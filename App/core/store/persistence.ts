@@ -40,6 +40,13 @@ function withArrivedPhotos(form: Slice): Slice {
 
 const arrivedPhotos = createTransform<Slice, Slice>(withArrivedPhotos, (stored) => stored, {whitelist: [Article]})
 
+/** The same goes for a picture that was on its way to become the user's own. */
+const arrivedAvatar = createTransform<Slice, Slice>(
+  (account) => account.setIn(['current_avatar', 'preview'], List()),
+  (stored) => stored,
+  {whitelist: [Account]},
+)
+
 const listsAtRest = createTransform<unknown, unknown>((slice) => slice, atRest, {
   whitelist: [Stories, Badges, Challenges],
 })
@@ -114,7 +121,16 @@ export const persistConfig: PersistConfig<RootState> = {
     Conversations,
   ],
   // Read back in reverse order.
-  transforms: [overlaysClosed, arrivedPhotos, immutableForm, filtersOnly, writtenOnly, newestStories, listsAtRest],
+  transforms: [
+    overlaysClosed,
+    arrivedPhotos,
+    arrivedAvatar,
+    immutableForm,
+    filtersOnly,
+    writtenOnly,
+    newestStories,
+    listsAtRest,
+  ],
   stateReconciler: autoMergeImmutable,
   getStoredState: readStored,
   debug: EnvironmentConfig.ENV === DEVELOPMENT && __DEV__ && !EnvironmentConfig.__TEST__,

@@ -7,6 +7,7 @@ import {useTranslator} from '@/core/i18n/t'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import type {Thunk} from '@/core/store/types'
 import {Button} from '@/ui/Button'
+import {FormFooter} from '@/ui/FormFooter'
 import {EXCLAMATION_CIRCLE_RED} from '@/ui/images'
 import {AboveKeyboard} from '@/ui/KeyboardSafeView'
 import {Layout} from '@/ui/Layout'
@@ -50,20 +51,18 @@ export function ArticleCreate() {
         ))}
         <SellingTips kind={kind} />
       </Layout.Scroll>
-      <View style={styles.footer}>
-        <Layout.MaxWidth style={styles.actions}>
-          <NoticeMessage
-            isVisible={isRefused}
-            icon={EXCLAMATION_CIRCLE_RED}
-            text={t('global.error.article.cannotSubmit')}
-            color={colors.system.errorBackground}
-            backgroundColor={colors.system.errorForeground}
-          />
-          <Button testID="save" disabled={isSaving} onPress={submit}>
-            {t(`scenes.articleCreate.button.${isStored ? 'update' : 'submit'}`)}
-          </Button>
-        </Layout.MaxWidth>
-      </View>
+      <FormFooter>
+        <NoticeMessage
+          isVisible={isRefused}
+          icon={EXCLAMATION_CIRCLE_RED}
+          text={t('global.error.article.cannotSubmit')}
+          color={colors.system.errorBackground}
+          backgroundColor={colors.system.errorForeground}
+        />
+        <Button testID="save" disabled={isSaving} onPress={submit}>
+          {t(`scenes.articleCreate.button.${isStored ? 'update' : 'submit'}`)}
+        </Button>
+      </FormFooter>
     </AboveKeyboard>
   )
 }
@@ -107,6 +106,4 @@ function useErrorsInSight() {
 const styles = StyleSheet.create({
   fields: {flex: 1},
   end: {paddingBottom: metrics.oneAndAHalfSpacing},
-  footer: {borderTopWidth: 1, borderTopColor: metrics.colors.lighterGrey, backgroundColor: metrics.colors.white},
-  actions: {paddingHorizontal: metrics.spacing, paddingVertical: metrics.threeQuarterSpacing},
 })

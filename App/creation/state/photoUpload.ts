@@ -11,10 +11,13 @@ import {setUploadProgress} from './uploadProgress'
 const log = logger('app:redux:modules:photo:upload')
 
 /** Leave to send one picture to the storage. */
-export interface PhotoUploadToken {
+export interface StorageGrant {
   url: string
   /** Sent along as they are, in this order. */
   fields: Readonly<Record<string, string>>
+}
+
+export interface PhotoUploadToken extends StorageGrant {
   photo: {uid: string; files: {medium: string}}
 }
 
@@ -33,7 +36,7 @@ export const getFileExtension = (path: string) => /\.([^.?#]*)(?:[?#]|$)/.exec(p
 const JPEG = 'image/jpeg'
 
 /** What the storage takes: the grant's fields first, the picture last. */
-export async function constructRequest(image: PickedImage, {url, fields}: PhotoUploadToken) {
+export async function constructRequest(image: PickedImage, {url, fields}: StorageGrant) {
   const form = new FormData()
   for (const [name, value] of Object.entries(fields)) form.append(name, value)
   const type = image.mime || JPEG

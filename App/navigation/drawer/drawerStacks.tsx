@@ -4,7 +4,7 @@ import type {ComponentType, ReactNode} from 'react'
 import {type TextKey, type Translate, useTranslator} from '@/core/i18n/t'
 import {defaultNavigationOptions, navigationOptionsWithDrawer, navigationOptionsWithTitle} from '../headerOptions'
 import {DRAWER_ROUTE_NAMES as ITEMS, ROUTE_NAMES} from '../routeNames'
-import {PageLayout} from '../ScreenLayout'
+import {PageLayout, ScreenLayout} from '../ScreenLayout'
 import {SCENES} from '../scenes'
 
 const Stack = createStackNavigator()
@@ -29,17 +29,19 @@ interface ItemStackProps {
   // biome-ignore lint/suspicious/noExplicitAny: each screen reads route params of its own.
   component: ComponentType<any>
   titleKey: TextKey
+  /** For a map, which takes all the room there is. */
+  wide?: boolean
   /** Screens that open above the first. */
   above?: (t: Translate) => ReactNode
 }
 
 /** A drawer item's own small stack: a title, and the button that opens the menu again. */
-function ItemStack({item, screen, component, titleKey, above}: ItemStackProps) {
+function ItemStack({item, screen, component, titleKey, wide, above}: ItemStackProps) {
   const {t} = useTranslator()
   return (
     <Stack.Navigator
       screenOptions={defaultNavigationOptions}
-      screenLayout={PageLayout}
+      screenLayout={wide ? ScreenLayout : PageLayout}
       UNSTABLE_router={openedByItsName(item)}
     >
       <Stack.Screen name={screen} component={component} options={navigationOptionsWithDrawer({title: t(titleKey)})} />
@@ -139,6 +141,7 @@ export const SettingsLocationStack = () => (
     screen={ROUTE_NAMES.SETTINGS_LOCATION}
     component={SCENES.SettingsLocation}
     titleKey="scenes.setLocation.title"
+    wide
   />
 )
 

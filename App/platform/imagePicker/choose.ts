@@ -1,5 +1,10 @@
 import {ImageManipulator, SaveFormat} from 'expo-image-manipulator'
-import {type ImagePickerAsset, launchCameraAsync, launchImageLibraryAsync} from 'expo-image-picker'
+import {
+  type ImagePickerAsset,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  type ImagePickerOptions as SystemOptions,
+} from 'expo-image-picker'
 import {t} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {alert} from '../alert'
@@ -8,8 +13,8 @@ import type {ImagePickerOptions, PickedImage, ShowImagePicker} from './types'
 const log = logger('app:platform:image-picker')
 
 const MAX_WIDTH = 1280
-const MAX_HEIGHT = 960
-const JPEG = 'image/jpeg'
+export const MAX_HEIGHT = 960
+export const JPEG = 'image/jpeg'
 
 /** Phones call their own format by its name, also once the picture has become a JPEG. */
 export const filenameFormatter = (filename: string | null | undefined, path: string) =>
@@ -47,17 +52,23 @@ export function makeSmall({path}: PickedImage): Promise<string> {
   return small
 }
 
-export async function launchCamera() {
-  const {assets} = await launchCameraAsync({mediaTypes: ['images']})
+/** The system's own step; iOS marks the part by a square. */
+const cropping = ({circle}: ImagePickerOptions): SystemOptions | undefined =>
+  circle ? {allowsEditing: true, aspect: [1, 1], shape: 'oval'} : undefined
+
+export async function launchCamera(options: ImagePickerOptions = {}) {
+  const {assets} = await launchCameraAsync({mediaTypes: ['images'], ...cropping(options)})
   return pickedFrom(assets ?? [])
 }
 
-export const launchImageLibrary: ShowImagePicker = async ({limit = 1}: ImagePickerOptions = {}) => {
+export const launchImageLibrary: ShowImagePicker = async (options = {}) => {
+  const {limit = 1} = options
   const {assets} = await launchImageLibraryAsync({
     mediaTypes: ['images'],
     allowsMultipleSelection: limit > 1,
     selectionLimit: limit,
     orderedSelection: true,
+    ...cropping(options),
   })
   return pickedFrom(assets ?? [])
 }

@@ -38,7 +38,10 @@ export const showImagePicker: ShowImagePicker = async (options) => {
     showActionSheet({
       title: t('helpers.imagePicker.options.method.title'),
       options: [
-        {label: t('helpers.imagePicker.options.method.photo'), onPress: () => launchCamera().then(resolve, reject)},
+        {
+          label: t('helpers.imagePicker.options.method.photo'),
+          onPress: () => launchCamera(options).then(resolve, reject),
+        },
         {
           label: t('helpers.imagePicker.options.method.library'),
           onPress: () => launchImageLibrary(options).then(resolve, reject),

@@ -1,7 +1,13 @@
 import {launchImageLibrary} from './choose'
+import type {ShowImagePicker} from './types'
 
 export {makeSmall} from './choose'
 export type {PickedImage} from './types'
 
 /** The browser's file chooser, which on phones offers the camera by itself. */
-export const showImagePicker = launchImageLibrary
+export const showImagePicker: ShowImagePicker = async (options) => {
+  const images = await launchImageLibrary(options)
+  const [image] = images
+  if (!options?.circle || !image) return images
+  return (await import('./cropDialog')).cropPicture(image)
+}

@@ -11,6 +11,8 @@ export interface PickedImage {
 export interface ImagePickerOptions {
   /** How many pictures may be chosen at once; one, when nothing is said. */
   limit?: number
+  /** Lets the user choose the part of one picture that shows in a circle. */
+  circle?: boolean
 }
 
 /** Resolves with what was chosen: nothing, when the user turned back or did not allow it. */

@@ -16,7 +16,7 @@ import {LoadFailure} from '@/ui/LoadFailure'
 import {metrics} from '@/ui/theme/metrics'
 import {OwnListingMenu} from '../components/ownListing/OwnListingMenu'
 import {UserArticleCard} from '../components/ownListing/UserArticleCard'
-import {useOneTask} from '../components/ownListing/useOneTask'
+import {useOneTask} from '../components/useOneTask'
 
 /** The listing as it stands now, which others may have changed since the app last heard of it. */
 function useOwnArticle(id: number) {

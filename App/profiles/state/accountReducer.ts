@@ -34,6 +34,7 @@ export const accountReducer = createReducer<Slice>(initialState, {
     state.setIn(['verifications', String(payload.method)], fromJS(payload)),
   [ACTION_TYPES.AVATAR_UPLOAD_START]: (state, {payload}) => state.setIn(PREVIEW, List([payload])),
   [ACTION_TYPES.AVATAR_UPLOAD_FAIL]: (state) => state.setIn(PREVIEW, List()),
+  [ACTION_TYPES.AVATAR_UPLOAD_SUCCESS]: (state) => state.setIn(PREVIEW, List()),
   [ACTION_TYPES.HOUSE_ADS_FETCH_SUCCESS]: (state, {payload}) => state.set('houseAds', fromJS(payload)),
   [ACTION_TYPES.APP_OPEN_EVENT]: (state, {payload}) => state.set('appOpen', payload.count),
   [ACTION_TYPES.CHARTER_ACCEPTED]: (state, {payload}) =>

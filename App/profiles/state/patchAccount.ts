@@ -1,5 +1,6 @@
 import {callService} from '@/core/api/callService'
 import {type ApiError, CLIENT_ERROR} from '@/core/api/errors'
+import {genericErrorHandler} from '@/core/api/genericErrorHandler'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
@@ -21,6 +22,7 @@ export const patchAccount =
     } catch (failure) {
       const {type, error} = (failure ?? {}) as Partial<ApiError>
       log('Failed account update', type)
+      genericErrorHandler(dispatch, failure)
       throw {type: type ?? failure, reason: type === CLIENT_ERROR ? error?.errors : undefined}
     }
   }

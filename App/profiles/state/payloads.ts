@@ -8,7 +8,6 @@ import type {ServerPerson} from './users'
 
 declare module '@/core/store/types' {
   interface Payloads {
-    ACCOUNT_DETAILS_CHANGE: ServerAccount
     ACCOUNT_LOCATION_CHANGE: ServerAccount
     ACCOUNT_LOCATION_CHANGE_SUCCESS: ServerAccount
     ACCOUNT_LOGIN: ServerAccount

@@ -1,21 +1,4 @@
 export default {
-  imagePicker: {
-    options: {
-      blocked: {
-        title: 'Permission denied',
-        text: 'To be able to take pictures with your camera and choose images from your library.',
-        reTry: 'Open settings',
-        ok: 'No thanks',
-      },
-      cropper: {toolbarTitle: 'Edit Photo', choose: 'Choose', cancel: 'Cancel'},
-      method: {
-        title: 'Select a Photo',
-        photo: 'Take Photo...',
-        library: 'Choose from Library...',
-        cancel: 'Cancel',
-      },
-    },
-  },
   formatNumber: {
     thousand: '{{number}}k',
     thousandMaximum: '{{number}}k+',

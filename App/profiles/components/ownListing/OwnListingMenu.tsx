@@ -15,9 +15,9 @@ import {isWeb} from '@/platform/checks'
 import {MenuItem} from '@/ui/MenuItem'
 import {changeStatus, copyListing, editListing, flipToFree, showConversations} from '../../state/manageListing'
 import {getOwnListingMenu, type OwnListingItem, pickedUpLabel} from '../../state/ownListingMenu'
+import type {RunTask} from '../useOneTask'
 import {FlipToFreeOverlay} from './FlipToFreeOverlay'
 import {UnlistReasons} from './UnlistReasons'
-import type {RunTask} from './useOneTask'
 
 /** What the owner of a listing can do with it, by how it stands. */
 export function OwnListingMenu({id, run}: {id: number; run: RunTask}) {

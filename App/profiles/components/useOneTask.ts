@@ -4,7 +4,7 @@ import {useDispatch} from '@/core/store/hooks'
 import type {Thunk} from '@/core/store/types'
 import {tellFailure} from '@/core/tellFailure'
 
-const log = logger('app:scenes:user-articles:hooks')
+const log = logger('app:profiles:one-task')
 
 export type RunTask = (name: string, task: Thunk<Promise<unknown>>) => Promise<void>
 

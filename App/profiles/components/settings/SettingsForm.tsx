@@ -1,0 +1,45 @@
+import {useHeaderHeight} from '@react-navigation/elements'
+import type {ComponentRef, ReactNode, Ref} from 'react'
+import {type ScrollView, StyleSheet} from 'react-native'
+import {FailureText} from '@/accounts/components/FailureText'
+import {Loader} from '@/accounts/components/Loader'
+import {addTexts} from '@/core/i18n/i18n'
+import {isIOS} from '@/platform/checks'
+import {Button} from '@/ui/Button'
+import {FormFooter} from '@/ui/FormFooter'
+import {KeyboardAvoiding, keyboardOffset} from '@/ui/KeyboardSafeView'
+import {Layout} from '@/ui/Layout'
+import settingsTexts from '../../settingsTexts'
+
+addTexts(settingsTexts)
+
+interface SettingsFormProps {
+  /** Why the last save failed, unless a field says so. */
+  failure: string | null
+  isSaving: boolean
+  submitText: string
+  onSubmit: () => void
+  scroll?: Ref<ComponentRef<typeof ScrollView>>
+  children: ReactNode
+}
+
+/** The frame of the settings that are saved together. */
+export function SettingsForm({failure, isSaving, submitText, onSubmit, scroll, children}: SettingsFormProps) {
+  const headerHeight = useHeaderHeight()
+  return (
+    <KeyboardAvoiding behavior={isIOS() ? 'padding' : undefined} keyboardVerticalOffset={keyboardOffset(headerHeight)}>
+      <Loader visible={isSaving} />
+      <Layout.Scroll ref={scroll} style={styles.fields} keyboardShouldPersistTaps="handled">
+        <Layout.MaxWidth padded>{children}</Layout.MaxWidth>
+      </Layout.Scroll>
+      <FormFooter>
+        <FailureText align="center" text={failure} />
+        <Button disabled={isSaving} onPress={onSubmit}>
+          {submitText}
+        </Button>
+      </FormFooter>
+    </KeyboardAvoiding>
+  )
+}
+
+const styles = StyleSheet.create({fields: {flex: 1}})

@@ -1,0 +1,16 @@
+import type {ReactNode} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {Layout} from './Layout'
+import {metrics} from './theme/metrics'
+
+/** Stays in sight below a form that scrolls, with the button that sends it. */
+export const FormFooter = ({children}: {children: ReactNode}) => (
+  <View style={styles.footer}>
+    <Layout.MaxWidth style={styles.actions}>{children}</Layout.MaxWidth>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  footer: {borderTopWidth: 1, borderTopColor: metrics.colors.lighterGrey, backgroundColor: metrics.colors.white},
+  actions: {paddingHorizontal: metrics.spacing, paddingVertical: metrics.threeQuarterSpacing},
+})
