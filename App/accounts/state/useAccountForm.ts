@@ -35,6 +35,7 @@ export function useAccountForm<Fields extends object>(initial: Fields) {
     if (isOffline) return setFailure(ERROR_CODES.OFFLINE)
     isSending.current = true
     setLoading(true)
+    setFailure(null)
     try {
       await send()
     } catch (reason) {

@@ -55,6 +55,7 @@ function useAccountSettings(onRefused: () => void) {
 
   const save = () =>
     submit(async () => {
+      for (const name of names) set(name, {...fields[name], error: null})
       const details = {first_name: current('firstName'), last_name: current('lastName'), email: current('email')}
       try {
         await dispatch(accountChange(details, preferences))
@@ -106,7 +107,7 @@ function WebLogoutButton({logout}: {logout: () => void}) {
   const t = useTexts('scenes.settingsAccount')
   if (!isWeb()) return null
   return (
-    <Button variant="secondary" size="small" alignSelf="flex-end" onPress={logout}>
+    <Button variant="secondary" size="small" alignSelf="flex-end" onPress={logout} style={styles.logout}>
       {t('logout')}
     </Button>
   )
@@ -181,4 +182,7 @@ export function SettingsAccount() {
   )
 }
 
-const styles = StyleSheet.create({data: {marginTop: metrics.oneAndAHalfSpacing, gap: metrics.spacing}})
+const styles = StyleSheet.create({
+  logout: {marginBottom: metrics.halfSpacing},
+  data: {marginTop: metrics.oneAndAHalfSpacing, gap: metrics.spacing},
+})

@@ -17,6 +17,7 @@ import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
 import {useOneAtATime} from '@/ui/useOneAtATime'
+import {RequestResponsiveness} from '../components/profile/RequestResponsiveness'
 import {ProfilePhoto} from '../components/settings/ProfilePhoto'
 import {SettingsForm} from '../components/settings/SettingsForm'
 import {TagField} from '../components/settings/TagField'
@@ -88,6 +89,7 @@ function ProfileForm({user}: {user: User}) {
       <Button variant="secondary" size="small" onPress={() => redirectToUserProfile(user.id)}>
         {t('publicProfile')}
       </Button>
+      <RequestResponsiveness userId={user.id} padded />
       <Verifications />
       <FormInput
         label={t('form.aboutYou.label')}
