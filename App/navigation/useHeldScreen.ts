@@ -1,7 +1,6 @@
 import {type NavigationAction, useFocusEffect, useNavigation} from '@react-navigation/native'
 import {useCallback, useEffect} from 'react'
 import {onBackPress} from '@/platform/backHandler'
-import {isWeb} from '@/platform/checks'
 import {goBack} from './redirects/redirect'
 
 interface Removal {
@@ -11,7 +10,7 @@ interface Removal {
 
 /**
  * Lets a screen decide whether it may be left. `holds` says true to stay in front, and may call `leave` later. It must
- * not change with every drawing. `mayHold` tells browsers beforehand whether it could ever say so.
+ * not change with every drawing. `mayHold` tells beforehand whether it could ever say so.
  */
 export function useHeldScreen(holds: (leave: () => void) => boolean, mayHold: boolean) {
   const navigation = useNavigation()
@@ -23,7 +22,6 @@ export function useHeldScreen(holds: (leave: () => void) => boolean, mayHold: bo
     return navigation.addListener('beforeRemove', hold)
   }, [navigation, holds])
 
-  // The browser has gone back before the screen hears of it, so it asks first.
-  const asksFirst = isWeb() && mayHold
-  useFocusEffect(useCallback(() => (asksFirst ? onBackPress(() => holds(goBack)) : undefined), [asksFirst, holds]))
+  // The browser has gone back before the screen hears of it, and pages of the menu are never removed: both ask first.
+  useFocusEffect(useCallback(() => (mayHold ? onBackPress(() => holds(goBack)) : undefined), [mayHold, holds]))
 }

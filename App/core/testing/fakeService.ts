@@ -46,6 +46,8 @@ export function fakeService(answers: Record<string, Answer> = {}) {
   globalThis.XMLHttpRequest = FakeUpload as unknown as typeof XMLHttpRequest
 
   return {
+    /** Every route that was called, in order. */
+    called: () => requests.map(routeOf),
     /** Changes what a route answers from now on. */
     answer: (route: string, answer: Answer) => {
       answers[route] = answer

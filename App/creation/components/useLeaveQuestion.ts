@@ -4,6 +4,7 @@ import {useDispatch, useSelector} from '@/core/store/hooks'
 import type {Thunk} from '@/core/store/types'
 import {ARTICLE_STATUS} from '@/listing/state/status'
 import {useHeldScreen} from '@/navigation/useHeldScreen'
+import {askToDiscard} from '@/navigation/useUnsavedQuestion'
 import {alert} from '@/platform/alert'
 import {type ArticleForm, readForm} from '../state/form'
 import {isAwaitingReply, submitListing} from '../state/submitListing'
@@ -65,10 +66,7 @@ export function useLeaveQuestion(isSaving: boolean) {
         mayLeave.current = true
         leave()
       }
-      alert('', t('unsaved.message'), [
-        {text: t('unsaved.stay'), style: 'cancel'},
-        {text: t('unsaved.leave'), style: 'destructive', onPress: goAhead},
-      ])
+      askToDiscard(goAhead)
       return true
     },
     [dispatch, unsaved, t],

@@ -10,7 +10,7 @@ import {type Translate, useTexts, useTranslator} from '@/core/i18n/t'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import {wait} from '@/core/wait'
 import {redirectToResetUserOnboarding} from '@/navigation/redirects/accounts'
-import {redirectToBrowse} from '@/navigation/redirects/articles'
+import {useUnsavedQuestion} from '@/navigation/useUnsavedQuestion'
 import {isProductionRelease, isWeb} from '@/platform/checks'
 import {appVersion} from '@/platform/device'
 import {Button} from '@/ui/Button'
@@ -23,6 +23,7 @@ import {metrics} from '@/ui/theme/metrics'
 import {useOneAtATime} from '@/ui/useOneAtATime'
 import {DeleteAccountModal} from '../components/settings/DeleteAccountModal'
 import {SettingsForm} from '../components/settings/SettingsForm'
+import {useReturnToBrowse} from '../components/settings/useReturnToBrowse'
 import {type Account, getAccount} from '../state/account'
 import {accountChange} from '../state/accountChange'
 import {logOut} from '../state/logOut'
@@ -45,6 +46,7 @@ const stored = ({name, email, preferences}: Account) => ({
 /** The account as the service has it, with what the user has changed here and not yet saved. */
 function useAccountSettings(onRefused: () => void) {
   const dispatch = useDispatch()
+  const returnToBrowse = useReturnToBrowse()
   const account = useSelector(getAccount)
   const {fields, loading, banner, set, type, submit} = useAccountForm(NOTHING_TYPED)
   const [units, setUnits] = useState<Partial<Record<typeof DISTANCE | typeof CURRENCY, string>>>({})
@@ -52,6 +54,15 @@ function useAccountSettings(onRefused: () => void) {
   const current = (name: Name) => fields[name].value ?? known[name]
   const preferences = {[CURRENCY]: known.currency, [DISTANCE]: known.distance, ...units}
   const names = Object.keys(NOTHING_TYPED) as Name[]
+  const reset = () => {
+    for (const name of names) set(name, emptyField)
+    setUnits({})
+  }
+  const hasChanges =
+    names.some((name) => current(name) !== known[name]) ||
+    preferences[DISTANCE] !== known.distance ||
+    preferences[CURRENCY] !== known.currency
+  const settle = useUnsavedQuestion(hasChanges && !loading, reset)
 
   const save = () =>
     submit(async () => {
@@ -63,9 +74,9 @@ function useAccountSettings(onRefused: () => void) {
         onRefused()
         throw failure
       }
-      for (const name of names) set(name, emptyField)
-      setUnits({})
-      dispatch(redirectToBrowse())
+      reset()
+      settle()
+      returnToBrowse()
     })
   const field = (name: Name) => ({
     value: current(name),
@@ -117,11 +128,12 @@ function WebLogoutButton({logout}: {logout: () => void}) {
 function AccountData({id}: {id: number}) {
   const t = useTexts('scenes.settingsAccount')
   const dispatch = useDispatch()
+  const returnToBrowse = useReturnToBrowse()
   const [isDeleteVisible, setIsDeleteVisible] = useState(false)
   const clean = useOneAtATime(async () => {
     await dispatch(cleanCachedData())
     await wait(CLEANING_TIME)
-    dispatch(redirectToBrowse())
+    returnToBrowse()
   })
   return (
     <View style={styles.data}>

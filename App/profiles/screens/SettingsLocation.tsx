@@ -1,5 +1,5 @@
 import {useIsFocused} from '@react-navigation/native'
-import {useState} from 'react'
+import {useRef, useState} from 'react'
 import {View} from 'react-native'
 import {Loader} from '@/accounts/components/Loader'
 import {logger} from '@/core/log'
@@ -11,9 +11,9 @@ import {setArticlePickupLocation} from '@/creation/state/pickupLocation'
 import {SetLocation} from '@/discovery/map/SetLocation'
 import {fetchArticles} from '@/discovery/state/fetchArticles'
 import {firstLocation} from '@/discovery/state/firstLocation'
-import {redirectToBrowse} from '@/navigation/redirects/articles'
 import type {Coordinate} from '@/platform/map/types'
 import {useOneAtATime} from '@/ui/useOneAtATime'
+import {useReturnToBrowse} from '../components/settings/useReturnToBrowse'
 import {getHome} from '../state/account'
 import {setNotificationLocation} from '../state/setNotificationLocation'
 
@@ -31,29 +31,37 @@ const loadListings = (): Thunk<Promise<void>> => async (dispatch, getState) => {
 }
 
 const moveHome =
-  ({latitude, longitude}: Coordinate): Thunk<Promise<void>> =>
+  ({latitude, longitude}: Coordinate, onMoved: () => void): Thunk<Promise<void>> =>
   async (dispatch) => {
     await dispatch(setNotificationLocation(latitude, longitude, true, true))
     await dispatch(loadListings())
-    dispatch(redirectToBrowse())
+    onMoved()
     await dispatch(setArticlePickupLocation(latitude, longitude))
   }
 
 /** Where the user lives, which is what the lists are sorted around. */
 export function SettingsLocation() {
   const dispatch = useDispatch()
+  const returnToBrowse = useReturnToBrowse()
   const home = firstLocation(useSelector(getHome))
   const [isSaving, setIsSaving] = useState(false)
+  // The map must not start again as soon as the new home is saved: the user is about to leave it.
+  const start = useRef(home)
+  if (!isSaving) start.current = home
   const setLocation = useOneAtATime(async (point: Coordinate) => {
     setIsSaving(true)
-    await dispatch(moveHome(point)).catch(tellFailure)
+    await dispatch(moveHome(point, returnToBrowse)).catch(tellFailure)
     setIsSaving(false)
   })
   // Whoever turned back finds the pin at home the next time, not where they last tried it.
   if (!useIsFocused()) return null
   return (
     <View style={{flex: 1}}>
-      <SetLocation key={`${home.latitude} ${home.longitude}`} initialRegion={home} onSetLocation={setLocation} />
+      <SetLocation
+        key={`${start.current.latitude} ${start.current.longitude}`}
+        initialRegion={start.current}
+        onSetLocation={setLocation}
+      />
       <Loader visible={isSaving} />
     </View>
   )

@@ -6,8 +6,8 @@ import {useTexts} from '@/core/i18n/t'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import {LOADED} from '@/core/store/loadStatus'
 import {failureText} from '@/core/tellFailure'
-import {redirectToBrowse} from '@/navigation/redirects/articles'
 import {redirectToUserProfile} from '@/navigation/redirects/profile'
+import {useUnsavedQuestion} from '@/navigation/useUnsavedQuestion'
 import {Button} from '@/ui/Button'
 import {FormInput} from '@/ui/FormInput'
 import {Layout} from '@/ui/Layout'
@@ -21,6 +21,7 @@ import {RequestResponsiveness} from '../components/profile/RequestResponsiveness
 import {ProfilePhoto} from '../components/settings/ProfilePhoto'
 import {SettingsForm} from '../components/settings/SettingsForm'
 import {TagField} from '../components/settings/TagField'
+import {useReturnToBrowse} from '../components/settings/useReturnToBrowse'
 import {VerificationItem} from '../components/settings/VerificationItem'
 import {getAccountId, readAccount} from '../state/account'
 import {fetchListOfUsers} from '../state/fetchUsers'
@@ -64,19 +65,22 @@ function ProfileForm({user}: {user: User}) {
   const t = useTexts('scenes.settingsProfile')
   const dispatch = useDispatch()
   const {profile, typed, ...form} = useProfileForm(user)
+  const returnToBrowse = useReturnToBrowse()
   const [isSaving, setIsSaving] = useState(false)
+  const settle = useUnsavedQuestion(form.hasChanges && !isSaving, form.reset)
   const [failure, setFailure] = useState<string | null>(null)
   const hasDefaultAvatar =
     useSelector((state) => readAccount(state, 'current_avatar')?.large?.includes('default')) ?? true
 
   const save = useOneAtATime(async () => {
-    const {description, likes, dislikes} = form.complete()
+    const {description, likes, dislikes} = form.complete
     setIsSaving(true)
     setFailure(null)
     try {
       await dispatch(updateProfile(user.id, description, likes, dislikes))
       form.reset()
-      dispatch(redirectToBrowse())
+      settle()
+      returnToBrowse()
     } catch (reason) {
       setFailure(failureText(reason))
     }

@@ -26,8 +26,15 @@ export function withEntry(entries: readonly string[], text: string) {
 export function useProfileForm({description = '', entries}: Pick<User, 'description' | 'entries'>) {
   const [changes, setChanges] = useState<Partial<Profile>>({})
   const [typed, setTyped] = useState(NOTHING_TYPED)
-  const profile: Profile = {description, likes: entries?.likes ?? [], dislikes: entries?.dislikes ?? [], ...changes}
+  const stored: Profile = {description, likes: entries?.likes ?? [], dislikes: entries?.dislikes ?? []}
+  const profile = {...stored, ...changes}
 
+  /** Nobody expects to lose a word for not having pressed the button beside it. */
+  const complete: Profile = {
+    description: profile.description,
+    likes: withEntry(profile.likes, typed.likes),
+    dislikes: withEntry(profile.dislikes, typed.dislikes),
+  }
   const change = (part: Partial<Profile>) => setChanges((current) => ({...current, ...part}))
   return {
     profile,
@@ -42,12 +49,8 @@ export function useProfileForm({description = '', entries}: Pick<User, 'descript
       log('Removing an entry from', key)
       change({[key]: profile[key].filter((one) => one !== entry)})
     },
-    /** Nobody expects to lose a word for not having pressed the button beside it. */
-    complete: (): Profile => ({
-      description: profile.description,
-      likes: withEntry(profile.likes, typed.likes),
-      dislikes: withEntry(profile.dislikes, typed.dislikes),
-    }),
+    complete,
+    hasChanges: JSON.stringify(complete) !== JSON.stringify(stored),
     reset: () => {
       setChanges({})
       setTyped(NOTHING_TYPED)

@@ -1,13 +1,11 @@
-import {useHeaderHeight} from '@react-navigation/elements'
 import type {ComponentRef, ReactNode, Ref} from 'react'
 import {type ScrollView, StyleSheet} from 'react-native'
 import {FailureText} from '@/accounts/components/FailureText'
 import {Loader} from '@/accounts/components/Loader'
 import {addTexts} from '@/core/i18n/i18n'
-import {isIOS} from '@/platform/checks'
 import {Button} from '@/ui/Button'
 import {FormFooter} from '@/ui/FormFooter'
-import {KeyboardAvoiding, keyboardOffset} from '@/ui/KeyboardSafeView'
+import {AboveKeyboard} from '@/ui/KeyboardSafeView'
 import {Layout} from '@/ui/Layout'
 import settingsTexts from '../../settingsTexts'
 
@@ -25,9 +23,8 @@ interface SettingsFormProps {
 
 /** The frame of the settings that are saved together. */
 export function SettingsForm({failure, isSaving, submitText, onSubmit, scroll, children}: SettingsFormProps) {
-  const headerHeight = useHeaderHeight()
   return (
-    <KeyboardAvoiding behavior={isIOS() ? 'padding' : undefined} keyboardVerticalOffset={keyboardOffset(headerHeight)}>
+    <AboveKeyboard>
       <Loader visible={isSaving} />
       <Layout.Scroll ref={scroll} style={styles.fields} keyboardShouldPersistTaps="handled">
         <Layout.MaxWidth padded>{children}</Layout.MaxWidth>
@@ -38,7 +35,7 @@ export function SettingsForm({failure, isSaving, submitText, onSubmit, scroll, c
           {submitText}
         </Button>
       </FormFooter>
-    </KeyboardAvoiding>
+    </AboveKeyboard>
   )
 }
 
