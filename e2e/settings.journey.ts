@@ -80,6 +80,7 @@ journey('cut a photo to a circle, describe oneself and find both again', async (
   await button(page, 'OK').click()
   await choose()
   await button(page, 'Choose').click()
+  await page.getByRole('dialog').waitFor({state: 'detached'})
 
   await field(page, 'About you textbox').fill('I swap books for bread.')
   await button(page, /^remove books$/i).click()
