@@ -1,7 +1,5 @@
-import {addTexts} from '@/core/i18n/i18n'
-
 /** The public profile brings them along. */
-const publicProfileTexts = {
+export default {
   components: {
     profileBadges: {
       header: 'Badges',
@@ -60,7 +58,3 @@ const publicProfileTexts = {
     },
   },
 }
-
-addTexts(publicProfileTexts)
-
-export default publicProfileTexts

@@ -1,7 +1,5 @@
-import {addTexts} from '@/core/i18n/i18n'
-
 /** Whatever shows what people have shared brings them along. */
-const impactTexts = {
+export default {
   components: {
     userImpact: {
       totalDays: '{{name}} joined',
@@ -18,7 +16,3 @@ const impactTexts = {
     },
   },
 }
-
-addTexts(impactTexts)
-
-export default impactTexts

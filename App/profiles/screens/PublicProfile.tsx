@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native'
 import {ConversationCard} from '@/conversations/components/ConversationCard'
 import {fetchConversations} from '@/conversations/state/fetchConversations'
 import {setUser} from '@/conversations/state/filters'
+import {addTexts} from '@/core/i18n/i18n'
 import {useTexts, useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch} from '@/core/store/hooks'
@@ -29,9 +30,11 @@ import {metrics} from '@/ui/theme/metrics'
 import {PublicProfileArticleFilter} from '../components/profile/PublicProfileArticleFilter'
 import {PublicProfileContent} from '../components/profile/PublicProfileContent'
 import {type ProfileList, useConversationsWith, useUserArticles} from '../components/profile/useProfileLists'
-import '../publicProfileTexts'
+import publicProfileTexts from '../publicProfileTexts'
 import {useProfile} from '../state/useProfile'
 import {readUsers} from '../state/users'
+
+addTexts(publicProfileTexts)
 
 const log = logger('app:scenes:public-profile')
 

@@ -1,9 +1,12 @@
 import {useCallback, useEffect, useState} from 'react'
 import {errorType} from '@/core/api/errors'
+import {addTexts} from '@/core/i18n/i18n'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import {readUsers} from '@/profiles/state/users'
-import '../impactTexts'
+import impactTexts from '../impactTexts'
 import {fetchUserImpact} from './fetchUserImpact'
+
+addTexts(impactTexts)
 
 /** What somebody's sharing has come to, which is asked for while it is missing. */
 export function useUserImpact(userId?: number) {
