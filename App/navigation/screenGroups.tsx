@@ -130,7 +130,11 @@ export const FeedGroup = (t: Translate) => (
 export const ProfileScreens = (t: Translate) => (
   <>
     <Stack.Screen name={ROUTE_NAMES.USER_PROFILE} component={SCENES.PublicProfile} options={page()} getId={byId} />
-    <Stack.Screen name={ROUTE_NAMES.LEVELS_LIST} component={GROUP_SCREENS.LevelsList} options={page()} />
+    <Stack.Screen
+      name={ROUTE_NAMES.LEVELS_LIST}
+      component={GROUP_SCREENS.LevelsList}
+      options={page(t('scenes.levelsList.title'))}
+    />
     <Stack.Screen name={ROUTE_NAMES.BADGES} component={SCENES.Badges} options={page()} getId={byId} />
     <Stack.Screen
       name={ROUTE_NAMES.BADGE_INFORMATION}

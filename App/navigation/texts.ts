@@ -38,6 +38,7 @@ export default {
     guide: {title: 'Guide'},
     helpCentre: {title: 'Help Centre'},
     levels: {title: 'My Levels'},
+    levelsList: {title: 'Levels'},
     messagePickupDetails: {title: 'Saved pick-up location'},
     nearbyUsers: {title: 'Users near me'},
     readStatus: {title: 'Read status'},

@@ -83,7 +83,7 @@ const colourOf = (level: number) => COLOURS[level] ?? COLOURS[0]
 /** What grows there, standing on the hill or in the sky. */
 const WORLDS: string[][] = [
   [thing('seedling', 52, 60, 56)],
-  [thing('herb', 44, 46, 72)],
+  [thing('seedling', 18, 68, 50), thing('seedling', 92, 66, 52, 0, true), thing('seedling', 46, 46, 74)],
   [thing('potted-plant', 40, 34, 80)],
   [thing('sunflower', 34, 22, 92)],
   [

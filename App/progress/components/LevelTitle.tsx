@@ -1,25 +1,13 @@
-import {useEffect} from 'react'
 import {Pressable, StyleSheet, View} from 'react-native'
-import {useRecovery} from '@/core/api/recovery'
 import {useTexts} from '@/core/i18n/t'
-import {logger} from '@/core/log'
-import {useDispatch, useSelector} from '@/core/store/hooks'
+import {useSelector} from '@/core/store/hooks'
 import {redirectToLevelsList} from '@/navigation/redirects/profile'
 import {Image} from '@/ui/Image'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
-import {fetchUserLevels} from '../state/fetchUserLevels'
-import {
-  getAccountPoints,
-  getLevelById,
-  getLevelIdByPoints,
-  getTranslation,
-  type Levels,
-  readLevels,
-  useUserLevels,
-} from '../state/levels'
-
-const log = logger('components:levels:level-title')
+import {formatPoints} from '../state/levelProgress'
+import {getAccountPoints, getLevelById, getLevelIdByPoints, getTranslation, type Levels} from '../state/levels'
+import {useLevels} from '../state/useLevels'
 
 export const LevelTitleOrientation = {COLUMN: 'column', ROW: 'row'} as const
 
@@ -50,16 +38,6 @@ interface LevelTitleProps {
   backgroundColor?: string
   /** A press opens the list of all levels. */
   isPressable?: boolean
-}
-
-function useLevels() {
-  const dispatch = useDispatch()
-  const hasLoaded = useSelector((state) => readLevels(state, 'userLevels', 'hasLoaded'))
-  const load = () => void dispatch(fetchUserLevels()).catch((failure) => log('No levels', failure))
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each title asks once, when it first shows.
-  useEffect(load, [])
-  useRecovery(!hasLoaded, load)
-  return {hasLoaded, levels: useUserLevels()}
 }
 
 /** The user's own level is never faded, even while they lack the points for the lowest one. */
@@ -118,7 +96,7 @@ export function LevelTitle({id = '', size = 'large', orientation = 'column', ...
     <View style={styles.ends}>
       {pressable}
       <Text {...text} color="grey">
-        {level?.points || t('gettingStarted')}
+        {level?.points ? formatPoints(level.points) : t('gettingStarted')}
       </Text>
     </View>
   ) : (

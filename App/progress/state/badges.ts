@@ -47,6 +47,9 @@ const NONE: BadgeList = {order: [], hasMore: false}
 
 export const getUserBadges = (state: RootState, userId: number) => readBadges(state, 'users', userId) ?? NONE
 
+/** Every badge, earned or not. */
+export const getOwnBadges = (state: RootState) => readBadges(state, 'account', 'earnedAchievable')
+
 /** A badge that nobody has earned yet, for whom the record was made, counts none. */
 export const isEarned = (badge?: Pick<BadgeRecord, 'user'>) => (badge?.user?.earnedCount ?? 0) > 0
 

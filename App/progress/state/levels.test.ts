@@ -59,7 +59,7 @@ test('levels come once for all who ask, a failure keeps them, and a new ladder t
 
   service.answer(LEVELS, {body: [{points: 5}]})
   await expect(fetchThem()).rejects.toThrow()
-  expect(readLevels(store.getState(), 'userLevels')).toMatchObject({hasLoaded: true, isFetching: false})
+  expect(readLevels(store.getState(), 'userLevels')).toMatchObject({hasLoaded: true, hasFailed: true})
   expect(Object.keys(getUserLevels(store.getState()))).toHaveLength(3)
 
   service.answer(LEVELS, {body: ladder.slice(1)})

@@ -33,7 +33,8 @@ export type ServerLevel = Omit<Level, 'orderedId' | 'images'> & {images: Record<
 export type Levels = Readonly<Record<string, Level>>
 
 interface LevelsState {
-  userLevels: {hasLoaded: boolean; isFetching: boolean; items: Levels}
+  /** `hasFailed` tells of the latest attempt to load them. */
+  userLevels: {hasLoaded: boolean; hasFailed: boolean; items: Levels}
   pointsCalculators: {hasLoaded: boolean; items: Readonly<Record<string, PointsCalculatorGroup>>}
 }
 

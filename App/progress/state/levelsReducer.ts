@@ -7,7 +7,7 @@ import {sortLevels} from './levels'
 import type {PointsCalculatorGroup} from './pointsCalculators'
 
 const initialState = toSlice({
-  userLevels: {hasLoaded: false, isFetching: false, items: {}},
+  userLevels: {hasLoaded: false, hasFailed: false, items: {}},
   pointsCalculators: {hasLoaded: false, items: {}},
 })
 
@@ -21,15 +21,15 @@ function calculatorsArrived(state: Slice, {payload}: Action<'LEVELS_POINTS_FETCH
 function levelsArrived(state: Slice, {payload}: Action<'LEVELS_FETCH_SUCCESS'>) {
   const items = fromJS(sortLevels(payload))
   const known = state.getIn(['userLevels', 'items'])
-  return state.mergeIn(['userLevels'], {hasLoaded: true, isFetching: false, items: is(known, items) ? known : items})
+  return state.mergeIn(['userLevels'], {hasLoaded: true, items: is(known, items) ? known : items})
 }
 
-const isFetching = (value: boolean) => (state: Slice) => state.setIn(['userLevels', 'isFetching'], value)
+const hasFailed = (value: boolean) => (state: Slice) => state.setIn(['userLevels', 'hasFailed'], value)
 
 /** The levels are the same for everyone, so neither signing out nor cleaning up drops them. */
 export const levelsReducer = createReducer<Slice>(initialState, {
-  [ACTION_TYPES.LEVELS_FETCH_STARTED]: isFetching(true),
+  [ACTION_TYPES.LEVELS_FETCH_STARTED]: hasFailed(false),
   [ACTION_TYPES.LEVELS_FETCH_SUCCESS]: levelsArrived,
-  [ACTION_TYPES.LEVELS_FETCH_FAILED]: isFetching(false),
+  [ACTION_TYPES.LEVELS_FETCH_FAILED]: hasFailed(true),
   [ACTION_TYPES.LEVELS_POINTS_FETCH_SUCCESS]: calculatorsArrived,
 })

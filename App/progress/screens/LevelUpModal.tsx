@@ -1,0 +1,65 @@
+import {ScrollView, StyleSheet, View} from 'react-native'
+import {useTexts} from '@/core/i18n/t'
+import {navigationService} from '@/navigation/navigationService'
+import {ROUTE_NAMES} from '@/navigation/routeNames'
+import {Button} from '@/ui/Button'
+import {Image} from '@/ui/Image'
+import {LEVEL_UP_MODAL_SPARKLES} from '@/ui/illustrations'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {metrics} from '@/ui/theme/metrics'
+import {LevelTitle} from '../components/LevelTitle'
+import {PopIn} from '../components/PopIn'
+import {useCurrentLevelId} from '../state/levels'
+
+/** Another celebration may lie above this one. */
+function close() {
+  if (navigationService.isModalOpen(ROUTE_NAMES.MODAL_LEVEL_UP)) navigationService.back()
+}
+
+/** Celebrates the level that the user has just reached. */
+export function LevelUpModal() {
+  const t = useTexts('components.levelUpModal')
+  const levelId = useCurrentLevelId()
+  if (levelId === undefined) return null
+  return (
+    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+      <View style={styles.column}>
+        <Text accessibilityRole="header" size="xxlarge" weight="bold" color="black" align="center">
+          {t('title')}
+        </Text>
+        <Text weight="medium" color="black" align="center">
+          {t('subtitle')}
+        </Text>
+        <PopIn style={styles.circle}>
+          <PopIn delay={150} turn="-40deg" style={StyleSheet.absoluteFill}>
+            <Image source={LEVEL_UP_MODAL_SPARKLES} resizeMode="contain" style={styles.sparkles} />
+          </PopIn>
+          <LevelTitle id={levelId} customMargin={metrics.spacing} />
+        </PopIn>
+        <Button alignSelf="stretch" onPress={close}>
+          {t('claimButton')}
+        </Button>
+      </View>
+    </ScrollView>
+  )
+}
+
+const CIRCLE = 300
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.tonal.darkLilac_50},
+  content: {flexGrow: 1, justifyContent: 'center', padding: metrics.oneAndAHalfSpacing},
+  column: {width: '100%', maxWidth: metrics.widescreen.minWidth, alignSelf: 'center', alignItems: 'center'},
+  circle: {
+    width: CIRCLE,
+    height: CIRCLE,
+    maxWidth: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginVertical: metrics.doubleSpacing,
+    borderRadius: CIRCLE / 2,
+    backgroundColor: metrics.colors.white,
+  },
+  sparkles: {width: '100%', height: '100%'},
+})
