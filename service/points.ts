@@ -1,4 +1,4 @@
-import type {Conversation, Listing} from './model.ts'
+import type {Conversation, Listing, Person} from './model.ts'
 import {isFree} from './quota.ts'
 import {pointsGroups} from './seed/progress.ts'
 import type {World} from './world.ts'
@@ -17,10 +17,14 @@ function rulesFor(listing: Listing) {
 export const pointsOf = (title?: string) =>
   pointsGroups.flatMap(({calculators}) => calculators).find((rule) => rule.title === title)?.points ?? 0
 
+/** Gives somebody what a rule earns, or takes it back by -1. */
+export function reward(person: Person, rule?: string, times: 1 | -1 = 1) {
+  person.points += times * pointsOf(rule)
+}
+
 /** Gives both people what a handover earns, or takes it back by -1. */
 export function rewardHandover(world: World, listing: Listing, {ownerId}: Conversation, times: 1 | -1) {
   const [forOwner, forOther] = rulesFor(listing)
   const people = [world.people.get(listing.ownerId), world.people.get(ownerId)]
-  for (const [index, person] of people.entries())
-    if (person) person.points += times * pointsOf(index === 0 ? forOwner : forOther)
+  for (const [index, person] of people.entries()) if (person) reward(person, index === 0 ? forOwner : forOther, times)
 }

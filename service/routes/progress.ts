@@ -28,7 +28,7 @@ function badgeView(request: FastifyRequest, badge: Badge, deeds: Deeds) {
     name: badge.name,
     earned: {
       description: badge.earned,
-      action_button: [{...buttonOf(['Tell a friend', 'invite-friend']), type: 'app_action'}],
+      action_button: [{...buttonOf(['Tell a friend', 'invite-friend']), type: 'app_action'}, buttonOf(badge.button)],
       social_share_content: `I just unlocked “${badge.name}” on Tavo for sharing more and wasting less. Join me!`,
     },
     how_to_earn: {description: badge.howToEarn, action_button: [buttonOf(badge.button)]},

@@ -5,6 +5,7 @@ import {memberOf} from '../access.ts'
 import {readForms} from '../forms.ts'
 import {setLike} from '../likes.ts'
 import {barsTo} from '../people.ts'
+import {reward} from '../points.ts'
 import {notFound, Refusal, refuse} from '../refusal.ts'
 import {idParams} from '../schemas.ts'
 import {categories} from '../seed/stories.ts'
@@ -55,7 +56,7 @@ const storyWriting: FastifyPluginAsyncTypebox = async (app) => {
   readForms(app)
 
   app.post('/api/v2/feed/stories', async (request, reply) => {
-    const {id: authorId} = writerOf(request)
+    const author = writerOf(request)
     if (!(request.body instanceof FormData)) throw refuse('A post comes as a form')
     const form = request.body
     const text = (name: string) => String(form.get(name) ?? '')
@@ -69,7 +70,7 @@ const storyWriting: FastifyPluginAsyncTypebox = async (app) => {
     if (link) checkLink(link)
     const story: Story = {
       id: app.world.nextId(),
-      authorId,
+      authorId: author.id,
       categoryId,
       content,
       createdAt: Date.now(),
@@ -79,6 +80,7 @@ const storyWriting: FastifyPluginAsyncTypebox = async (app) => {
       comments: [],
     }
     storiesOf(app.world).unshift(story)
+    reward(author, 'write-a-post')
     return reply.code(201).send(storyView(request, story))
   })
 
@@ -87,16 +89,24 @@ const storyWriting: FastifyPluginAsyncTypebox = async (app) => {
     const story = findStory(app.world, request.params.id)
     if (story.authorId !== memberOf(request).id) throw refuse('Only its author may delete a post')
     stories.splice(stories.indexOf(story), 1)
+    reward(memberOf(request), 'write-a-post', -1)
     return {}
   })
 
   app.post('/api/v2/feed/stories/:id/comments', {schema: {params: idParams, body: written}}, async (request, reply) => {
     const story = findStory(app.world, request.params.id)
-    const {id: authorId} = writerOf(request)
+    const author = writerOf(request)
     const {content} = request.body
     checkComment(content)
-    const comment = {id: app.world.nextId(), authorId, content, createdAt: Date.now(), likes: new Set<number>()}
+    const comment = {
+      id: app.world.nextId(),
+      authorId: author.id,
+      content,
+      createdAt: Date.now(),
+      likes: new Set<number>(),
+    }
     story.comments.push(comment)
+    reward(author, 'leave-a-comment')
     return reply.code(201).send(commentView(request, story, comment))
   })
 

@@ -35,7 +35,11 @@ export const pointsGroups = [
     rule('pick-something-up-wanted', 'Find what you were looking for', 'Encuentra lo que buscabas', 20, 1),
     rule('give-something-away-wanted', 'Answer a neighbour’s wish', 'Cumple el deseo de un vecino', 50, 2),
   ]),
-  group(6, 'Any', 'Everything', 'Todo', [rule('rate-a-user', 'Rate a neighbour', 'Valora a un vecino', 5, 1)]),
+  group(6, 'Any', 'Being a good neighbour', 'Ser buen vecino', [
+    rule('rate-a-user', 'Rate a neighbour', 'Valora a un vecino', 5, 1),
+    rule('write-a-post', 'Write a post', 'Escribe una publicación', 10, 2),
+    rule('leave-a-comment', 'Leave a comment', 'Deja un comentario', 2, 3),
+  ]),
 ]
 
 const level = (points: number, en: string, es: string) => ({points, names: {en, es}})

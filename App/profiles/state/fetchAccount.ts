@@ -6,6 +6,7 @@ import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
 import {isWeb} from '@/platform/checks'
 import {checkLevelUp} from '@/progress/state/checkLevelUp'
+import {checkNewBadges} from '@/progress/state/checkNewBadges'
 import {getAccountPoints} from '@/progress/state/levels'
 import type {ServerAccount} from './account'
 
@@ -43,8 +44,10 @@ const load =
         if (type === ACTION_TYPES.ACCOUNT_LOGIN && !isWeb()) sendOn(account.current_state)
       }
       dispatch({type: ACTION_TYPES.ACCOUNT_UPDATE, payload: account})
-      // Nobody needs to wait for the levels, which it may have to load.
-      dispatch(checkLevelUp(pointsBefore, account.activity?.points?.total))
+      // Nobody needs to wait for what these may have to load.
+      const points = account.activity?.points?.total
+      dispatch(checkLevelUp(pointsBefore, points))
+      if (isWeb()) dispatch(checkNewBadges(pointsBefore, points))
       return true
     } catch (failure) {
       log('Failed account fetch', failure)

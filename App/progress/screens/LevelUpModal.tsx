@@ -35,7 +35,9 @@ export function LevelUpModal() {
           <PopIn delay={150} turn="-40deg" style={StyleSheet.absoluteFill}>
             <Image source={LEVEL_UP_MODAL_SPARKLES} resizeMode="contain" style={styles.sparkles} />
           </PopIn>
-          <LevelTitle id={levelId} customMargin={metrics.spacing} />
+          <View style={styles.level}>
+            <LevelTitle id={levelId} customMargin={metrics.spacing} />
+          </View>
         </PopIn>
         <Button alignSelf="stretch" onPress={close}>
           {t('claimButton')}
@@ -61,5 +63,7 @@ const styles = StyleSheet.create({
     borderRadius: CIRCLE / 2,
     backgroundColor: metrics.colors.white,
   },
+  // Larger than anywhere else.
+  level: {transform: [{scale: 1.35}]},
   sparkles: {width: '100%', height: '100%'},
 })

@@ -1,0 +1,58 @@
+import assert from 'node:assert/strict'
+import type {Page} from 'playwright-core'
+import {checkAccessible, journey, signIn} from './harness.ts'
+
+const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).filter({visible: true})
+
+journey('giving something away brings a badge, a new level and the way to the next one', async (visit) => {
+  const {page, open, service} = visit
+  await signIn(visit)
+  await page.getByRole('tab', {name: 'Messages'}).click()
+  await page.getByText('Is it heavy').click()
+  await button(page, 'Yes').click()
+  await page.getByRole('dialog').getByRole('button', {name: 'Yes'}).click()
+  await page.getByRole('dialog').getByRole('button', {name: 'Confirm'}).click()
+  await page.getByText('+50 karma points').waitFor()
+
+  await open('/my-levels')
+  await page.getByText('You unlocked this badge').waitFor()
+  await page.getByText('Good neighbour').waitFor()
+  await checkAccessible(page)
+  await button(page, 'Close').dblclick()
+  await page.getByText('You made it to the next level').waitFor()
+  await checkAccessible(page)
+  await button(page, 'Claim now').click()
+  await page.getByText('Total 286 karma points').waitFor()
+  await page.getByRole('progressbar', {name: '214 points to Sunflower level'}).waitFor()
+
+  await button(page, 'How to get karma points?').click()
+  await page.getByText('Write a post').waitFor()
+  await page.keyboard.press('Escape')
+  await page.getByText('Write a post').waitFor({state: 'detached'})
+
+  await service('/test/refuse', {route: 'GET /api/v2/user_levels', status: 503})
+  await open('/levels')
+  await button(page, 'Try again').click()
+  await page.getByText('Green planet').waitFor()
+})
+
+journey('badges tell how to earn them, and what others have earned', async (visit) => {
+  const {page, open, service} = visit
+  await signIn(visit)
+  await page.getByRole('tab', {name: 'Messages'}).waitFor()
+  await open('/user-badges')
+  await button(page, 'Local hero').click()
+  await page.getByText('Give away twenty things').waitFor()
+  await page.reload()
+  await button(page, 'Add a listing').waitFor()
+  await page.goBack()
+  await button(page, 'First share').click()
+  await page.getByText('You gave something away').waitFor()
+
+  await service('/test/refuse', {route: 'GET /api/v2/badges/user/:id', status: 503})
+  await open('/badges-of/3')
+  await button(page, 'Try again').click()
+  await page.getByText("Priya's badges").waitFor()
+  await button(page, 'Happy lender').waitFor()
+  assert.equal(await button(page, 'Local hero').count(), 0)
+})
