@@ -21,6 +21,9 @@ const SIGNED_IN = [
   '/map',
   '/search',
   '/set-location',
+  '/user-badges',
+  '/badges/3',
+  '/levels',
 ]
 
 async function checkEach(visit: Visit, paths: string[]) {

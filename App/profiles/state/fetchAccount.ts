@@ -2,11 +2,10 @@ import {callService} from '@/core/api/callService'
 import {genericErrorHandler} from '@/core/api/genericErrorHandler'
 import {logger} from '@/core/log'
 import {openMissingStep} from '@/core/startup/checkUserState'
+import {keepTrying} from '@/core/startup/keepTrying'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
 import {isWeb} from '@/platform/checks'
-import {checkLevelUp} from '@/progress/state/checkLevelUp'
-import {checkNewBadges} from '@/progress/state/checkNewBadges'
 import {getAccountPoints} from '@/progress/state/levels'
 import type {ServerAccount} from './account'
 
@@ -44,10 +43,10 @@ const load =
         if (type === ACTION_TYPES.ACCOUNT_LOGIN && !isWeb()) sendOn(account.current_state)
       }
       dispatch({type: ACTION_TYPES.ACCOUNT_UPDATE, payload: account})
-      // Nobody needs to wait for what these may have to load.
-      const points = account.activity?.points?.total
-      dispatch(checkLevelUp(pointsBefore, points))
-      if (isWeb()) dispatch(checkNewBadges(pointsBefore, points))
+      // Nobody needs to wait for this, nor for the code of it.
+      keepTrying(() => import('@/progress/state/celebrate')).then(({celebrate}) =>
+        dispatch(celebrate(pointsBefore, account.activity?.points?.total)),
+      )
       return true
     } catch (failure) {
       log('Failed account fetch', failure)

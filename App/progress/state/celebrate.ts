@@ -1,0 +1,12 @@
+import type {Thunk} from '@/core/store/types'
+import {isWeb} from '@/platform/checks'
+import {checkLevelUp} from './checkLevelUp'
+import {checkNewBadges} from './checkNewBadges'
+
+/** Looks for something to celebrate whenever the service has told how many points the user has. */
+export const celebrate =
+  (previous?: number, latest?: number): Thunk<void> =>
+  (dispatch) => {
+    dispatch(checkLevelUp(previous, latest))
+    if (isWeb()) dispatch(checkNewBadges(previous, latest))
+  }
