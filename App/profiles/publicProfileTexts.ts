@@ -48,7 +48,11 @@ export default {
       header: "{{name}}'s profile",
       headerDefault: 'Profile',
       report: 'Report this user',
-      gone: 'This profile isn’t available any more.',
+      gone: {
+        title: 'This profile is no longer here',
+        body: 'There are plenty of other neighbours to share with.',
+        button: 'See what is near you',
+      },
       tab: {all: 'Listings', conversations: 'Messages'},
       id: 'I.D: ',
       userImpactHeader: "{{name}}'s impact",

@@ -156,13 +156,15 @@ function giveHistory(person: Person, now: number) {
   }
 }
 
+/** Ana, whom people sign in as first, has her ratings still to give. */
 function rateEachOther(people: Person[], random: Random) {
+  const [ana] = people
   for (const person of people) {
     const most = Math.min(24, Math.floor(person.points / 25))
     const number = random.int(Math.ceil(most / 2), most)
     for (let given = 0; given < number; given++) {
       const rater = random.pick(people)
-      if (rater !== person) person.ratings.set(rater.id, random.pick([10, 10, 10, 8, 8, 6]))
+      if (rater !== person && rater !== ana) person.ratings.set(rater.id, random.pick([10, 10, 10, 8, 8, 6]))
     }
   }
 }

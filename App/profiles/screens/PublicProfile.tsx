@@ -1,6 +1,6 @@
 import {useNavigation} from '@react-navigation/native'
 import {useLayoutEffect, useState} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {ConversationCard} from '@/conversations/components/ConversationCard'
 import {fetchConversations} from '@/conversations/state/fetchConversations'
 import {setUser} from '@/conversations/state/filters'
@@ -11,6 +11,7 @@ import {useDispatch} from '@/core/store/hooks'
 import type {Thunk} from '@/core/store/types'
 import {ArticleCard} from '@/listing/components/ArticleCard'
 import {SceneView} from '@/listing/state/kinds'
+import {redirectToBrowse} from '@/navigation/redirects/articles'
 import {redirectToConversations} from '@/navigation/redirects/conversations'
 import {useParams} from '@/navigation/routeParams'
 import {fetchUserImpact} from '@/progress/state/fetchUserImpact'
@@ -18,6 +19,7 @@ import {resourceReporter} from '@/reporting/resourceReporter'
 import {ReportRoute} from '@/reporting/state/reportTypes'
 import {Button} from '@/ui/Button'
 import {Divider} from '@/ui/Divider'
+import {Gone} from '@/ui/Gone'
 import {HeaderButton} from '@/ui/HeaderButton'
 import {REPORT_LIGHT} from '@/ui/images'
 import {Layout} from '@/ui/Layout'
@@ -87,17 +89,19 @@ const TABS = [
 
 /** Stands in place of rows that have not arrived, could not, or are not there. */
 function NoRows({list, text}: {list: ProfileList; text: string}) {
+  const {height} = useWindowDimensions()
   if (list.failure) return <LoadFailure reason={list.failure} onRetry={list.reload} />
-  return (
-    <View style={styles.nothing}>
-      {list.ids ? (
-        <Text align="center" color="grey">
-          {text}
-        </Text>
-      ) : (
+  // The page stays as long as it was, or it would jump up and down again between two filters.
+  if (!list.ids)
+    return (
+      <View style={[styles.nothing, {minHeight: height}]}>
         <LoadingSpinner />
-      )}
-    </View>
+      </View>
+    )
+  return (
+    <Text align="center" color="grey" style={styles.nothing}>
+      {text}
+    </Text>
   )
 }
 
@@ -186,13 +190,14 @@ function Profile({id, name, reload}: ProfileProps) {
 }
 
 function GoneProfile() {
-  const t = useTexts('scenes.publicProfile')
+  const t = useTexts('scenes.publicProfile.gone')
+  const dispatch = useDispatch()
   const navigation = useNavigation()
   useLayoutEffect(() => navigation.setOptions({headerRight: undefined}), [navigation])
   return (
-    <Layout.Center padded>
-      <Text align="center">{t('gone')}</Text>
-    </Layout.Center>
+    <Gone title={t('title')} button={t('button')} onPress={() => dispatch(redirectToBrowse())}>
+      {t('body')}
+    </Gone>
   )
 }
 

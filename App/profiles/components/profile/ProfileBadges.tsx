@@ -1,5 +1,6 @@
-import {useEffect} from 'react'
+import {useCallback, useEffect} from 'react'
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
+import {useRecovery} from '@/core/api/recovery'
 import {useTexts} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
@@ -22,13 +23,17 @@ const SMALL_MOBILE_WIDTH = 400
 export function ProfileBadges({userId}: {userId: number}) {
   const t = useTexts('components.profileBadges')
   const dispatch = useDispatch()
-  const {order, total = 0} = useSelector((state) => getUserBadges(state, userId))
+  const {order, total = 0, hasLoaded, hasFailed = false} = useSelector((state) => getUserBadges(state, userId))
   const {width} = useWindowDimensions()
   const most = width <= SMALL_MOBILE_WIDTH ? MAX_BADGES_SMALL_SCREEN : MAX_BADGES
 
-  useEffect(() => {
+  const load = useCallback(() => {
     dispatch(fetchUserBadges(userId)).catch((failure) => log('Failed to load badges', failure))
   }, [dispatch, userId])
+  useEffect(load, [load])
+  useRecovery(hasFailed, load)
+  // Nothing is said of badges that nobody could ask for.
+  if (hasFailed && order.length === 0) return null
 
   const viewAll = total > 0 && (
     <Text weight="bold" underline hexColor={colors.core.primary} onPress={() => redirectToBadges(userId)}>
@@ -49,7 +54,7 @@ export function ProfileBadges({userId}: {userId: number}) {
           ))}
         </View>
       ) : (
-        <Text color="grey">{t('none')}</Text>
+        <Text color="grey">{hasLoaded ? t('none') : ''}</Text>
       )}
     </ProfileSection>
   )

@@ -13,9 +13,13 @@ export function UserActivity({userId, name}: {userId: number; name: string}) {
   const {failure, load} = useUserImpact(userId)
   return (
     <ProfileSection title={t('userImpactHeader', {name})}>
-      <View style={styles.panel}>
-        {failure ? <LoadFailure reason={failure} onRetry={load} /> : <TotalActivity userId={userId} inPublicProfile />}
-      </View>
+      {failure ? (
+        <LoadFailure reason={failure} onRetry={load} />
+      ) : (
+        <View style={styles.panel}>
+          <TotalActivity userId={userId} inPublicProfile />
+        </View>
+      )}
     </ProfileSection>
   )
 }

@@ -20,7 +20,7 @@ const log = logger('app:components:user-rating')
 
 const STARS = Array.from({length: RATING_MAX_APP}, (_, index) => index + 1)
 
-function pictureOf(star: number, score: number) {
+export function pictureOf(star: number, score: number) {
   if (star <= score) return images.STAR_FILLED
   return star - 1 < score ? images.STAR_HALF_FILLED : images.STAR_EMPTY
 }
@@ -33,7 +33,7 @@ interface StarsProps {
   rate: (stars: number) => void
 }
 
-export function Stars({average, ratingsCount, canRateUser, rate}: StarsProps) {
+function Stars({average, ratingsCount, canRateUser, rate}: StarsProps) {
   const t = useTexts('components.userRating')
   const text = formatRatingScore(average)
   const score = Number(text ?? 0)
