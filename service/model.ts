@@ -89,6 +89,22 @@ export type PaymentType = (typeof PAYMENT_TYPES)[number]
 
 export type ListingStatus = 'active' | 'inactive' | 'deleted' | 'expired' | 'pending' | 'pickup_arranged'
 
+export const ATTENDANCES = ['interested', 'uninterested'] as const
+
+/** When and where an event takes place. */
+export interface EventOccurrence {
+  id: number
+  startAt: number
+  endAt?: number
+  type: 'inperson' | 'virtual'
+  /** An address, or a web link. */
+  location: string
+  status: 'active' | 'inactive' | 'cancelled'
+  createdAt: number
+  /** By the id of who comes, or has changed their mind. */
+  attendees: Map<number, {id: number; status: (typeof ATTENDANCES)[number]}>
+}
+
 export interface Listing {
   id: number
   ownerId: number
@@ -118,6 +134,8 @@ export interface Listing {
   photos: string[]
   likes: Set<number>
   impressions: number
+  /** Events are listings that take place; one that is still being added has no time yet. */
+  event?: EventOccurrence
 }
 
 export const PICKUP_STATES = [

@@ -5,7 +5,6 @@ import {type Listing, PAYMENT_TYPES, type Person, SECTIONS} from './model.ts'
 import {barsTo} from './people.ts'
 import {Refusal} from './refusal.ts'
 import {oneOf} from './schemas.ts'
-import {DAY} from './time.ts'
 import {uploads} from './uploads.ts'
 import type {World} from './world.ts'
 
@@ -44,8 +43,10 @@ const isFree = ({section, payment_type}: Saved['article']) =>
 /** What is wrong with a listing that somebody saves, by member. A change is asked for no more than it carries. */
 function errorsIn({article, pickup_location = {}}: Saved, world: World, member: Person, isNew: boolean) {
   const errors: Record<string, string[]> = {}
-  for (const name of ['title', 'description', 'collection_notes'] as const)
-    if (isNew ? !article[name]?.trim() : article[name] === '') errors[name] = [BLANK]
+  const isEvent = article.section === 'event'
+  // An event says elsewhere when and where it is.
+  const texts = ['title', 'description', ...(isEvent ? [] : ['collection_notes' as const])] as const
+  for (const name of texts) if (isNew ? !article[name]?.trim() : article[name] === '') errors[name] = [BLANK]
   const {items = isNew && isFree(article) ? 0 : 1, price, collection_id: slot = 0, photos} = article
   if (items < 1) errors.items = ['must be greater than or equal to 1']
   if (items > MOST_ITEMS) errors.items = [`must be less than or equal to ${MOST_ITEMS}`]
@@ -53,8 +54,8 @@ function errorsIn({article, pickup_location = {}}: Saved, world: World, member: 
   if (price !== undefined && price < LOWEST_PRICE && !isGivenAway)
     errors.price = [`Below minimum payment of ${LOWEST_PRICE}`]
   if (slot !== 0 && !slotsOf(world, member).some(({id}) => id === slot)) errors.collection_id = ['is invalid']
-  if (isNew && pickup_location.lat === undefined) errors.lat = [BLANK]
-  if (isNew && pickup_location.long === undefined) errors.long = [BLANK]
+  if (isNew && !isEvent && pickup_location.lat === undefined) errors.lat = [BLANK]
+  if (isNew && !isEvent && pickup_location.long === undefined) errors.long = [BLANK]
   if (photos?.some(({uid}) => !uploads(world).get(uid) && !readPictureUid(uid))) errors.photos = ['have not arrived']
   return errors
 }
@@ -64,34 +65,6 @@ export function checkSaved(saved: Saved, world: World, member: Person, isNew: bo
   const bars = barsTo(member)
   if (isNew && bars) errors.user = bars
   if (Object.keys(errors).length > 0) throw new Refusal({errors})
-}
-
-export function newListing(id: number, ownerId: number, now: number): Listing {
-  return {
-    id,
-    ownerId,
-    title: '',
-    description: '',
-    section: 'food',
-    paymentType: 'no_payment_type',
-    price: 0,
-    currency: 'GBP',
-    status: 'active',
-    statusSince: now,
-    createdAt: now,
-    updatedAt: now,
-    lastListed: now,
-    expiry: now + 5 * DAY,
-    location: {latitude: 0, longitude: 0, town: 'London', country: 'GB'},
-    collectionId: 0,
-    collectionNotes: '',
-    items: 1,
-    pickupUsers: [],
-    tags: [],
-    photos: [],
-    likes: new Set(),
-    impressions: 0,
-  }
 }
 
 const given = <Members extends object>(members: Members) =>

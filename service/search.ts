@@ -1,5 +1,5 @@
 import {distanceKm} from './geo.ts'
-import type {Coordinate, Listing, PaymentType, Section} from './model.ts'
+import type {Coordinate, EventOccurrence, Listing, PaymentType, Section} from './model.ts'
 import {DAY} from './time.ts'
 
 export const SEARCH_ORDERS = [
@@ -52,6 +52,9 @@ export interface Search extends Coordinate {
   terms?: string
   statuses: CodeRange[]
   has_collection?: '0' | '1'
+  event_type?: EventOccurrence['type']
+  /** Whose own choice of events it is. */
+  event_interested?: number
 }
 
 interface Found {
@@ -64,6 +67,12 @@ const nearest = (a: Found, b: Found) => a.distance - b.distance
 const cheapest = (a: Found, b: Found) => a.listing.price - b.listing.price
 const reverse = (compare: (a: Found, b: Found) => number) => (a: Found, b: Found) => compare(b, a)
 const mostLiked = (a: Found, b: Found) => b.listing.likes.size - a.listing.likes.size
+
+export const goingTo = (event?: EventOccurrence) =>
+  [...(event?.attendees.values() ?? [])].filter(({status}) => status === 'interested').length
+
+const isEventFor = ({event}: Listing, {event_type: type, event_interested: personId}: Search) =>
+  (!type || event?.type === type) && (!personId || event?.attendees.get(personId)?.status === 'interested')
 
 const comparisons: Record<SearchOrder, (a: Found, b: Found) => number> = {
   created_asc: reverse(newest(({createdAt}) => createdAt)),
@@ -79,8 +88,8 @@ const comparisons: Record<SearchOrder, (a: Found, b: Found) => number> = {
   price_desc: reverse(cheapest),
   date_desc: newest(({createdAt}) => createdAt),
   popularity_desc: mostLiked,
-  event_start_at_asc: reverse(newest(({expiry}) => expiry)),
-  event_popular_desc: mostLiked,
+  event_start_at_asc: reverse(newest(({event}) => event?.startAt ?? 0)),
+  event_popular_desc: newest(({event}) => goingTo(event)),
 }
 
 /** One page of what a search finds. Without an order the nearest come first: the map zooms out to the last. */
@@ -91,6 +100,7 @@ export function searchListings(listings: Iterable<Listing>, search: Search, now 
     if (!search.sections.includes(listing.section)) continue
     if (search.payment_type && listing.paymentType !== search.payment_type) continue
     if (search.has_collection && (search.has_collection === '1') !== listing.collectionId > 0) continue
+    if (!isEventFor(listing, search)) continue
     const distance = distanceKm(search, listing.location)
     if (distance > search.range_to || (search.range_from && distance <= search.range_from)) continue
     const code = statusCode(listing, now)

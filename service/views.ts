@@ -169,6 +169,7 @@ export function listingView(viewing: Viewing, listing: Listing, centre: Coordina
     created_at: iso(listing.createdAt),
     updated_at: iso(listing.updatedAt),
     veteran_delay: 0,
+    occurrence_id: listing.event?.id,
   }
 }
 

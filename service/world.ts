@@ -1,5 +1,6 @@
 import type {Conversation, Listing, Person} from './model.ts'
 import {seedConversations} from './seed/conversations.ts'
+import {seedEvents} from './seed/events.ts'
 import {seedListings} from './seed/listings.ts'
 import {seedPeople} from './seed/people.ts'
 
@@ -21,7 +22,7 @@ export function createWorld(seed: Seed): World {
   let lastId = 100_000
   const nextId = () => ++lastId
   const people = seedPeople(now)
-  const listings = seedListings(people, seed.listings, now)
+  const listings = [...seedListings(people, seed.listings, now), ...seedEvents(people, now)]
   const conversations = seedConversations(listings, now, nextId)
   return {people: byId(people), listings: byId(listings), conversations: byId(conversations), nextId}
 }

@@ -24,6 +24,8 @@ const searchQuery = Type.Object(
     terms: Type.Optional(Type.String({minLength: 1, maxLength: 200})),
     timeframed_status: commaList('\\d{2}\\.\\.\\d{2}'),
     has_collection: Type.Optional(oneOf(['0', '1'])),
+    event_type: Type.Optional(oneOf(['inperson', 'virtual'])),
+    event_interested: Type.Optional(Type.Integer({minimum: 1})),
   },
   {additionalProperties: false},
 )
@@ -32,9 +34,10 @@ const declining = Type.Object({reset_payment_type: Type.Boolean()}, {additionalP
 
 const mineQuery = Type.Object(
   {
-    page: Type.Integer({minimum: 1}),
-    per_page: Type.Integer({minimum: 1, maximum: 75}),
-    order: Type.Literal('status_updated_desc'),
+    // Events come all at once.
+    page: Type.Optional(Type.Integer({minimum: 1})),
+    per_page: Type.Optional(Type.Integer({minimum: 1, maximum: 75})),
+    order: Type.Optional(Type.Literal('status_updated_desc')),
     section: commaList(SECTIONS.join('|')),
     payment_type: Type.Optional(oneOf(PAYMENT_TYPES)),
   },
@@ -51,6 +54,7 @@ const articles: FastifyPluginAsyncTypebox = async (app) => {
   app.get('/api/v2/articles/search', {schema: {querystring: searchQuery}}, async (request, reply) => {
     const {query} = request
     const view = viewing(request)
+    if (query.event_interested && query.event_interested !== view.member.id) throw refuse('Others’ plans are their own')
     if (query.range_from !== undefined && query.range_from >= query.range_to)
       throw refuse('range_from is not below range_to')
     const isKeeper = view.member.roles.includes('Pantry Keeper')
@@ -75,7 +79,7 @@ const articles: FastifyPluginAsyncTypebox = async (app) => {
   })
 
   app.get('/api/v2/articles/mine', {schema: {querystring: mineQuery}}, async (request) => {
-    const {page, per_page: size, section, payment_type: paymentType} = request.query
+    const {page = 1, per_page: size = Number.MAX_SAFE_INTEGER, section, payment_type: paymentType} = request.query
     const view = viewing(request)
     const isAskedFor = (listing: Listing) =>
       listing.ownerId === view.member.id &&

@@ -5,6 +5,7 @@ import articles from './articles.ts'
 import auth from './auth.ts'
 import avatars from './avatars.ts'
 import conversations from './conversations.ts'
+import events from './events.ts'
 import features from './features.ts'
 import feed from './feed.ts'
 import hub from './hub.ts'
@@ -36,6 +37,7 @@ export const families = [
   auth,
   avatars,
   conversations,
+  events,
   features,
   feed,
   hub,

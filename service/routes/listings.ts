@@ -4,8 +4,9 @@ import {slotsOf} from '../collections.ts'
 import {describePhoto} from '../descriptions.ts'
 import {readPictureUid} from '../media/uids.ts'
 import {SECTIONS} from '../model.ts'
+import {newListing} from '../newListing.ts'
 import {notFound, refuse} from '../refusal.ts'
-import {applySaved, checkSaved, newListing, savedListing} from '../savedListings.ts'
+import {applySaved, checkSaved, savedListing} from '../savedListings.ts'
 import {idParams, oneOf} from '../schemas.ts'
 import {grantUpload, pictureToSend, uploadName, uploads} from '../uploads.ts'
 import {listingView, type Viewing, viewing} from '../views.ts'
@@ -27,6 +28,8 @@ const listings: FastifyPluginAsyncTypebox = async (app) => {
     const view = viewing(request)
     checkSaved(request.body, app.world, view.member, true)
     const listing = newListing(app.world.nextId(), view.member.id, Date.now())
+    // Who meets online does so from home.
+    if (request.body.article.section === 'event') Object.assign(listing.location, view.member.home)
     applySaved(listing, request.body)
     app.world.listings.set(listing.id, listing)
     return reply.code(201).send(savedView(view, listing))
