@@ -41,7 +41,12 @@ export function Pill({label = '', lowerCase, icon, onClosePress, closeLabel, ...
   return (
     <View style={[styles.pill, shape, !look.noPadding && styles.padding, !look.noMargin && styles.margin]}>
       {icon ? <Image source={icon} resizeMode="contain" style={styles.icon} /> : null}
-      <Text size={size} weight={weight} color={color} style={{paddingRight: onClosePress ? CLOSE_ROOM : 0}}>
+      <Text
+        size={size}
+        weight={weight}
+        color={color}
+        style={[styles.label, {paddingRight: onClosePress ? CLOSE_ROOM : 0}]}
+      >
         {lowerCase ? label.toLowerCase() : label}
       </Text>
       {onClosePress ? <CloseButton label={closeLabel} onPress={onClosePress} /> : null}
@@ -70,7 +75,8 @@ export const PillContainer = ({children}: {children?: ReactNode}) => <View style
 const CLOSE_ROOM = 22
 
 const styles = StyleSheet.create({
-  pill: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start'},
+  pill: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', maxWidth: '100%'},
+  label: {flexShrink: 1},
   padding: {paddingVertical: metrics.quarterSpacing, paddingHorizontal: metrics.halfSpacing},
   margin: {marginVertical: metrics.quarterSpacing, marginRight: metrics.halfSpacing},
   icon: {width: 24, height: 24, marginRight: metrics.halfSpacing},

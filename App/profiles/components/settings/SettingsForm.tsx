@@ -1,15 +1,21 @@
-import type {ComponentRef, ReactNode, Ref} from 'react'
+import {useFocusEffect} from '@react-navigation/native'
+import {type ComponentRef, type ReactNode, type Ref, useCallback} from 'react'
 import {type ScrollView, StyleSheet} from 'react-native'
 import {FailureText} from '@/accounts/components/FailureText'
 import {Loader} from '@/accounts/components/Loader'
 import {addTexts} from '@/core/i18n/i18n'
+import {logger} from '@/core/log'
+import {useDispatch} from '@/core/store/hooks'
 import {Button} from '@/ui/Button'
 import {FormFooter} from '@/ui/FormFooter'
 import {AboveKeyboard} from '@/ui/KeyboardSafeView'
 import {Layout} from '@/ui/Layout'
 import settingsTexts from '../../settingsTexts'
+import {fetchAccount} from '../../state/fetchAccount'
 
 addTexts(settingsTexts)
+
+const log = logger('app:scenes:settings')
 
 interface SettingsFormProps {
   /** Why the last save failed, unless a field says so. */
@@ -23,6 +29,13 @@ interface SettingsFormProps {
 
 /** The frame of the settings that are saved together. */
 export function SettingsForm({failure, isSaving, submitText, onSubmit, scroll, children}: SettingsFormProps) {
+  const dispatch = useDispatch()
+  // The user may have changed something on another device.
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(fetchAccount()).catch((reason: unknown) => log('Failed to load the account', reason))
+    }, [dispatch]),
+  )
   return (
     <AboveKeyboard>
       <Loader visible={isSaving} />
