@@ -6,6 +6,7 @@ import {emptyField, useAccountForm} from '@/accounts/state/useAccountForm'
 import {cleanCachedData} from '@/core/api/logout'
 import {version} from '@/core/config/version'
 import {GBP, getCurrencies} from '@/core/format/money'
+import {addTexts} from '@/core/i18n/i18n'
 import {type Translate, useTexts, useTranslator} from '@/core/i18n/t'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import {wait} from '@/core/wait'
@@ -24,10 +25,13 @@ import {useOneAtATime} from '@/ui/useOneAtATime'
 import {DeleteAccountModal} from '../components/settings/DeleteAccountModal'
 import {SettingsForm} from '../components/settings/SettingsForm'
 import {useReturnToBrowse} from '../components/settings/useReturnToBrowse'
+import settingsTexts from '../settingsTexts'
 import {type Account, getAccount} from '../state/account'
 import {accountChange} from '../state/accountChange'
 import {logOut} from '../state/logOut'
 import {CURRENCY, DISTANCE} from '../state/preferenceKeys'
+
+addTexts(settingsTexts)
 
 /** Lets the lists notice that they are empty before they are opened. */
 const CLEANING_TIME = 300

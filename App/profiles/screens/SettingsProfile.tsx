@@ -2,6 +2,7 @@ import {useFocusEffect} from '@react-navigation/native'
 import {useCallback, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {errorType, UNKNOWN_ERROR} from '@/core/api/errors'
+import {addTexts} from '@/core/i18n/i18n'
 import {useTexts} from '@/core/i18n/t'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import {LOADED} from '@/core/store/loadStatus'
@@ -23,11 +24,14 @@ import {SettingsForm} from '../components/settings/SettingsForm'
 import {TagField} from '../components/settings/TagField'
 import {useReturnToBrowse} from '../components/settings/useReturnToBrowse'
 import {VerificationItem} from '../components/settings/VerificationItem'
+import settingsTexts from '../settingsTexts'
 import {getAccountId, readAccount} from '../state/account'
 import {fetchListOfUsers} from '../state/fetchUsers'
 import {updateProfile} from '../state/updateProfile'
 import {DISLIKE, LIKE, useProfileForm} from '../state/useProfileForm'
 import {getUser, type User} from '../state/users'
+
+addTexts(settingsTexts)
 
 /** Tells people without a photo what they miss. */
 function CardWithText() {

@@ -3,17 +3,13 @@ import {type ComponentRef, type ReactNode, type Ref, useCallback} from 'react'
 import {type ScrollView, StyleSheet} from 'react-native'
 import {FailureText} from '@/accounts/components/FailureText'
 import {Loader} from '@/accounts/components/Loader'
-import {addTexts} from '@/core/i18n/i18n'
 import {logger} from '@/core/log'
 import {useDispatch} from '@/core/store/hooks'
 import {Button} from '@/ui/Button'
 import {FormFooter} from '@/ui/FormFooter'
 import {AboveKeyboard} from '@/ui/KeyboardSafeView'
 import {Layout} from '@/ui/Layout'
-import settingsTexts from '../../settingsTexts'
 import {fetchAccount} from '../../state/fetchAccount'
-
-addTexts(settingsTexts)
 
 const log = logger('app:scenes:settings')
 
