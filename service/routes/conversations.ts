@@ -48,7 +48,7 @@ const conversations: FastifyPluginAsyncTypebox = async (app) => {
     const me = view.member.id
     const found = inboxOf(app.world, me, query.include_archived === 'true').filter(
       ({states, listingId}) =>
-        (query.with_user === undefined || states.has(query.with_user)) &&
+        (query.with_user === undefined || (query.with_user !== me && states.has(query.with_user))) &&
         (query.article_id === undefined || listingId === query.article_id),
     )
     if (query.order === 'created_desc') found.sort((a, b) => b.id - a.id)

@@ -10,8 +10,8 @@ function Group({title, entries = []}: {title: string; entries?: readonly string[
   return (
     <ProfileSection title={title}>
       <View style={styles.pills}>
-        {[...new Set(entries)].map((entry) => (
-          <Pill key={entry} label={entry} lowerCase background={metrics.colors.offWhite} />
+        {[...new Set(entries.map((entry) => entry.toLowerCase()))].map((entry) => (
+          <Pill key={entry} label={entry} background={metrics.colors.offWhite} />
         ))}
       </View>
     </ProfileSection>

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 import {useTexts} from '@/core/i18n/t'
+import {formatNumber} from '@/listing/format'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
@@ -21,7 +22,7 @@ function Bar({value, share, color, isEmpty}: BarProps) {
     <View style={[styles.bar, isEmpty && styles.track]}>
       {share > 0 && <View style={[styles.fill, {flexGrow: share, backgroundColor: color}]} />}
       <Text size="small" weight="bold" style={styles.value}>
-        {value}
+        {formatNumber(value)}
       </Text>
     </View>
   )
