@@ -2,17 +2,18 @@ import {useEffect, useLayoutEffect, useRef, useState} from 'react'
 import {Keyboard, StyleSheet} from 'react-native'
 import {Loader} from '@/accounts/components/Loader'
 import {ERROR_CODES} from '@/core/api/errorCodes'
+import {hasAgreedToCharter, STORY_CREATE_CHARTER_V1} from '@/core/config/charter'
 import {links} from '@/core/config/links'
 import {addTexts} from '@/core/i18n/i18n'
 import {useTexts} from '@/core/i18n/t'
 import {logger} from '@/core/log'
-import {useDispatch} from '@/core/store/hooks'
+import {useDispatch, useSelector} from '@/core/store/hooks'
 import type {Thunk} from '@/core/store/types'
-import {tellFailure} from '@/core/tellFailure'
 import {wait} from '@/core/wait'
 import {redirectToStories} from '@/navigation/redirects/community'
 import {redirectToSuccessModal} from '@/navigation/redirects/modals'
 import {alert} from '@/platform/alert'
+import {readAccount} from '@/profiles/state/account'
 import {Button} from '@/ui/Button'
 import {AboveKeyboard} from '@/ui/KeyboardSafeView'
 import {Layout} from '@/ui/Layout'
@@ -29,9 +30,11 @@ import {StoryVisibility} from '../components/composer/StoryVisibility'
 import {useLeaveStory} from '../components/composer/useLeaveStory'
 import {createStory} from '../state/createStory'
 import {fetchStories} from '../state/fetchStories'
+import {tellCode} from '../state/refusal'
 import {readStory, type StoryField} from '../state/story'
 import {reset} from '../state/storyFields'
 import writingTexts from '../writingTexts'
+import {StoryCreateCharter} from './StoryCreateCharter'
 
 addTexts(writingTexts)
 
@@ -70,7 +73,7 @@ function useSubmit(showField: (field: StoryField) => void) {
     if (field) showField(field)
     if (code === ERROR_CODES.user.SUSPENDED) alert('', t('userSuspended'))
     // What else is wrong is said at its field, or by the screen that verifies the phone number.
-    else if (code !== ERROR_CODES.user.NOT_VERIFIED && !field) tellFailure()
+    else if (code !== ERROR_CODES.user.NOT_VERIFIED && !field) tellCode(code)
   }
   const submit = useOneAtATime(async () => {
     Keyboard.dismiss()
@@ -89,7 +92,7 @@ function useSubmit(showField: (field: StoryField) => void) {
 }
 
 /** The form for a new post. It begins empty, whatever was left in it. */
-export function StoryCreate() {
+function StoryForm() {
   const t = useTexts('scenes.storyCreate')
   const dispatch = useDispatch()
   useLayoutEffect(() => dispatch(reset()), [dispatch])
@@ -123,6 +126,15 @@ export function StoryCreate() {
       </Layout.Scroll>
     </AboveKeyboard>
   )
+}
+
+/** Writes a post. Whoever comes by the page's address may still owe the charter. */
+export function StoryCreate() {
+  const events = useSelector((state) => readAccount(state, 'events')) ?? []
+  // An older account record may still arrive, and must not take the form away.
+  const hasAgreed = useRef(false)
+  hasAgreed.current ||= hasAgreedToCharter(events, STORY_CREATE_CHARTER_V1)
+  return hasAgreed.current ? <StoryForm /> : <StoryCreateCharter />
 }
 
 const styles = StyleSheet.create({

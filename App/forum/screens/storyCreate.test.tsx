@@ -1,4 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {STORY_CREATE_CHARTER_V1} from '@/core/config/charter'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {store} from '@/core/store/store'
 import {fakeService} from '@/core/testing/fakeService'
@@ -71,7 +72,7 @@ async function write(text = 'Hello, street') {
 
 beforeEach(() => {
   ask.mockClear()
-  signIn({name: {first_name: 'Ana'}})
+  signIn({name: {first_name: 'Ana'}, events: [{name: STORY_CREATE_CHARTER_V1}]})
 })
 
 test('a post is sent with its photo and link, once, and leads to the feed', async () => {

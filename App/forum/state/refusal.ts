@@ -1,5 +1,6 @@
 import {ERROR_CODES, SERVER_ERROR_MESSAGES} from '@/core/api/errorCodes'
-import {type ApiError, CLIENT_ERROR} from '@/core/api/errors'
+import {type ApiError, CLIENT_ERROR, OFFLINE} from '@/core/api/errors'
+import {tellFailure} from '@/core/tellFailure'
 import {redirectToVerificationSMS} from '@/navigation/redirects/accounts'
 
 const {SUSPENDED, NOT_VERIFIED} = SERVER_ERROR_MESSAGES.user
@@ -20,5 +21,9 @@ export function refusalCode(failure: Partial<ApiError>): string {
     redirectToVerificationSMS()
     return ERROR_CODES.user.NOT_VERIFIED
   }
-  return says(user, SUSPENDED) ? ERROR_CODES.user.SUSPENDED : ERROR_CODES.GENERIC
+  if (says(user, SUSPENDED)) return ERROR_CODES.user.SUSPENDED
+  return failure.type === OFFLINE ? ERROR_CODES.OFFLINE : ERROR_CODES.GENERIC
 }
+
+/** Says what no field and no other screen says. */
+export const tellCode = (code: unknown) => tellFailure({type: code})

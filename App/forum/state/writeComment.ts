@@ -5,14 +5,13 @@ import {t} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
-import {tellFailure} from '@/core/tellFailure'
 import {alert} from '@/platform/alert'
 import type {ServerComment} from './normaliseStory'
-import {refusalCode, refusedFields, says} from './refusal'
+import {refusalCode, refusedFields, says, tellCode} from './refusal'
 
 const log = logger('app:redux:modules:stories:write-comment')
 
-const {GENERIC, NOT_FOUND, story, user} = ERROR_CODES
+const {NOT_FOUND, story, user} = ERROR_CODES
 
 const isTooLong = (failure: Partial<ApiError>) =>
   says(refusedFields(failure).content, SERVER_ERROR_MESSAGES.story.comment.TOO_LONG)
@@ -46,7 +45,7 @@ export const editComment =
     } catch (failure) {
       log('Failed editing comment', failure)
       if (isTooLong(failure as Partial<ApiError>)) throw story.comment.TOO_LONG
-      throw errorType(failure) === CLIENT_ERROR ? NOT_FOUND : GENERIC
+      throw errorType(failure) === CLIENT_ERROR ? NOT_FOUND : refusalCode(failure as Partial<ApiError>)
     }
   }
 
@@ -56,5 +55,5 @@ export function tellCommentFailure(code: unknown) {
   else if (code === story.comment.TOO_LONG)
     alert(t('components.storyCommentCreate.error.title'), t('components.storyCommentCreate.error.description'))
   // The screen that verifies the phone number speaks for itself.
-  else if (code !== user.NOT_VERIFIED) tellFailure()
+  else if (code !== user.NOT_VERIFIED) tellCode(code)
 }

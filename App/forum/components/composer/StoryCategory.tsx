@@ -31,7 +31,8 @@ export function StoryCategory({id, index}: {id: number; index: number}) {
   const dispatch = useDispatch()
   const name = useSelector((state) => readStories(state, 'categories', id, 'name'))
   const icon = useSelector((state) => readStories(state, 'categories', id, 'icon'))
-  const isSelected = useSelector((state) => readStory(state, 'categoryId', 'value') === id)
+  const chosen = useSelector((state) => readStory(state, 'categoryId', 'value'))
+  const isSelected = chosen === id
   const isMissing = !name
   useEffect(() => {
     if (isMissing) dispatch(fetchCategory(id)).catch((failure: unknown) => log('Failed to load a category', failure))
@@ -43,6 +44,8 @@ export function StoryCategory({id, index}: {id: number; index: number}) {
       accessibilityRole={accessibilityRoles.RADIO}
       accessibilityLabel={name}
       aria-checked={isSelected}
+      // The keyboard enters the grid once; arrows lead on.
+      tabIndex={isSelected || (chosen === null && index === 0) ? 0 : -1}
       onPress={choose}
       {...pressOnSpace(choose)}
       style={[styles.tile, margins(index), isSelected && styles.selected]}

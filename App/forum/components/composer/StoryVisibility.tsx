@@ -17,14 +17,17 @@ interface ChoiceProps {
   label: string
   icon: ImageSourcePropType
   isSelected: boolean
+  /** The keyboard enters the group here; arrows lead on. */
+  isStop: boolean
   onPress: () => void
 }
 
-const Choice = ({label, icon, isSelected, onPress}: ChoiceProps) => (
+const Choice = ({label, icon, isSelected, isStop, onPress}: ChoiceProps) => (
   <Pressable
     accessibilityRole={accessibilityRoles.RADIO}
     accessibilityLabel={label}
     aria-checked={isSelected}
+    tabIndex={isStop ? 0 : -1}
     onPress={onPress}
     {...pressOnSpace(onPress)}
     style={[styles.pill, isSelected && styles.selected]}
@@ -52,12 +55,14 @@ export function StoryVisibility() {
           label={t('components.storyVisibility.local')}
           icon={isLocal === true ? MARKER_SMALL_ACTIVE : MARKER_SMALL_GREY}
           isSelected={isLocal === true}
+          isStop={isLocal !== false}
           onPress={() => dispatch(setVisibility(true))}
         />
         <Choice
           label={t('components.storyVisibility.global')}
           icon={isLocal === false ? GLOBE_ACTIVE : GLOBE}
           isSelected={isLocal === false}
+          isStop={isLocal === false}
           onPress={() => dispatch(setVisibility(false))}
         />
       </View>
