@@ -2,7 +2,7 @@ import {logger} from '@/core/log'
 import type {Thunk} from '@/core/store/types'
 import {fetchComments} from './fetchComments'
 import {readStories} from './stories'
-import {newCommentOn} from './useUnsentWords'
+import {forgetWords, newCommentOn} from './useUnsentWords'
 import {createComment, tellCommentFailure} from './writeComment'
 
 const log = logger('components:story-comment-create')
@@ -14,8 +14,7 @@ export const postComment =
   (storyId: number): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const place = newCommentOn(storyId)
-    const written = () => readStories(getState(), 'drafts', place)
-    const text = written()
+    const text = readStories(getState(), 'drafts', place)
     // Whoever has left the post and come back meanwhile finds the same words, and must not send them twice.
     if (!text || running.has(storyId)) return false
     running.add(storyId)
@@ -29,6 +28,6 @@ export const postComment =
       running.delete(storyId)
     }
     dispatch(fetchComments(storyId)).catch(() => log('The number of comments is not up to date'))
-    if (written() === text) dispatch({type: 'STORY_COMMENT_DRAFTED', payload: {place}})
+    dispatch(forgetWords(place, text))
     return true
   }

@@ -1,5 +1,6 @@
 import {useCallback} from 'react'
 import {useDispatch, useSelector} from '@/core/store/hooks'
+import type {Thunk} from '@/core/store/types'
 import {readStories} from './stories'
 
 /** Where words are written: below a post, or in place of a comment. */
@@ -16,3 +17,10 @@ export function useUnsentWords(place: string) {
   )
   return [text, setText] as const
 }
+
+/** Forgets words that have been sent, unless somebody has gone on writing. */
+export const forgetWords =
+  (place: string, sent: string): Thunk =>
+  (dispatch, getState) => {
+    if (readStories(getState(), 'drafts', place) === sent) dispatch({type: 'STORY_COMMENT_DRAFTED', payload: {place}})
+  }

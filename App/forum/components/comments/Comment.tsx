@@ -21,7 +21,7 @@ import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
 import {readStories, type StoryComment} from '../../state/stories'
-import {changeOf, useUnsentWords} from '../../state/useUnsentWords'
+import {changeOf, forgetWords, useUnsentWords} from '../../state/useUnsentWords'
 import {editComment, tellCommentFailure} from '../../state/writeComment'
 import {CommentFrame} from './CommentFrame'
 import {CommentText} from './CommentText'
@@ -49,7 +49,7 @@ function KnownComment({comment}: {comment: StoryComment}) {
     setEditing(false)
     try {
       await dispatch(editComment(storyId, id, changed))
-      setChanged()
+      dispatch(forgetWords(changeOf(id), changed))
     } catch (code) {
       log('The comment stays as it was', code)
       setEditing(true)
