@@ -16,6 +16,7 @@ const SIGNED_IN = [
   '/businesses',
   '/claim-a-collection',
   '/forum',
+  '/new-post',
   '/conversations',
   '/activity',
   '/map',
