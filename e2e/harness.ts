@@ -1,4 +1,4 @@
-import {after, before, test} from 'node:test'
+import {after, test} from 'node:test'
 import {setTimeout} from 'node:timers/promises'
 import {type Browser, type BrowserContext, chromium, type Page} from 'playwright-core'
 import {chromium as findChromium} from '../tools/lib/chromium.ts'
@@ -32,10 +32,11 @@ interface Options {
 let browser: Browser
 let servers: Awaited<ReturnType<typeof startServers>>
 
-before(async () => {
+async function start() {
   servers = await startServers({bundlerUrl: process.env.BUNDLER_URL})
   browser = await chromium.launch({executablePath: findChromium(), args: ['--disable-background-networking']})
-})
+}
+let started: ReturnType<typeof start> | undefined
 
 after(async () => {
   await browser?.close()
@@ -79,6 +80,9 @@ const tooLong = async () => {
 /** One person's visit in a fresh browser, with the service as it is at its start. A failure leaves a picture. */
 export function journey(name: string, walk: (visit: Visit) => Promise<void>, options: Options = {}) {
   test(name, async () => {
+    // Only now, as nothing would end them in a file of which no journey is wanted.
+    started ??= start()
+    await started
     await callService('/test/reset', {})
     const context = await browser.newContext({viewport: PHONE, locale: 'en-GB', ...options})
     const page = await context.newPage()

@@ -20,6 +20,11 @@ if (files.length === 0) {
 }
 const options = ['--test-concurrency=4', '--test-timeout=300000']
 if (name) options.push(`--test-name-pattern=${RegExp.escape(name)}`)
+for (const [reporter, destination] of [
+  ['spec', 'stdout'],
+  ['./tools/lib/noneFound.ts', 'stderr'],
+])
+  options.push(`--test-reporter=${reporter}`, `--test-reporter-destination=${destination}`)
 await run('node', ['--test', ...options, ...files], {env: bundlerUrl ? {BUNDLER_URL: bundlerUrl} : {}}).catch(() => {
   // The journeys have said what failed.
   process.exitCode = 1

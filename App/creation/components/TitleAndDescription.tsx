@@ -26,6 +26,9 @@ const RULES: KindTexts = {
   [Subcategory.BORROW]: 'components.articleCreate.titleAndDescription.rules.borrow',
 }
 
+/** The service refuses more than what is missing, such as a text that is too long. */
+const reasonFor = (text?: string | null) => (text?.trim() ? 'refused' : 'blank')
+
 export function TitleAndDescription() {
   const {t} = useTranslator()
   const dispatch = useDispatch()
@@ -41,7 +44,7 @@ export function TitleAndDescription() {
         placeholder={
           kind === Subcategory.SELL_PRODUCT ? t('components.articleCreate.title.placeholder.sell.product') : undefined
         }
-        errorText={title.error ? t('global.error.article.title.blank') : undefined}
+        errorText={title.error ? t(`global.error.article.title.${reasonFor(title.value)}`) : undefined}
         value={title.value ?? ''}
         hasValue={Boolean(title.value)}
         onChangeText={(text) => dispatch(setArticleField('title', text))}
@@ -50,7 +53,9 @@ export function TitleAndDescription() {
         testID="description"
         label={t('components.articleCreate.titleAndDescription.description')}
         placeholder={textOf(PLACEHOLDERS)}
-        errorText={description.error ? t('global.error.article.description.blank') : undefined}
+        errorText={
+          description.error ? t(`global.error.article.description.${reasonFor(description.value)}`) : undefined
+        }
         value={description.value ?? ''}
         hasValue={Boolean(description.value)}
         onChangeText={(text) => dispatch(setArticleField('description', text))}

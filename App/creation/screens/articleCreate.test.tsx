@@ -81,7 +81,7 @@ test('whoever leaves a hidden listing may show it; a refusal brings the form bac
   answer('Yes, show it')
   await waitFor(() => expect(route()).toBe('ArticleEdit'))
   expect(await service.sent(PATCH)[0]?.json()).toMatchObject({article: {status: 'active'}})
-  expect(await screen.findByText('Title can not be blank')).toBeOnTheScreen()
+  expect(await screen.findByText(/^Please change the title/)).toBeOnTheScreen()
 })
 
 test('free food becomes a thing with a duration and notes of its own', async () => {

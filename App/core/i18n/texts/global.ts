@@ -59,7 +59,10 @@ export default {
         generic: {blank: 'Pick-up times can not be blank'},
       },
       collectionSlotChooser: {blank: 'Collection slot cannot be blank'},
-      description: {blank: 'Description can not be blank'},
+      description: {
+        blank: 'Description can not be blank',
+        refused: 'Please change the description, it can’t stay like this',
+      },
       numberOfItems: {
         maximum: 'You can add up to {{count}} items',
         minimum: {
@@ -73,7 +76,7 @@ export default {
         blank: 'Price can not be blank',
         invalid: 'Please enter the price as a number',
       },
-      title: {blank: 'Title can not be blank'},
+      title: {blank: 'Title can not be blank', refused: 'Please change the title, it can’t stay like this'},
     },
     articleOffer: {
       collectionNotes: {blank: 'Collection notes cannot be blank'},
