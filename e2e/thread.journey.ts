@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict'
-import type {Page} from 'playwright-core'
+import type {Page, Route} from 'playwright-core'
 import {DESKTOP, journey, neighbour, PHONE, signIn, type Visit} from './harness.ts'
 
 const SEND = 'POST /api/v2/conversations/:id/message'
@@ -80,12 +80,14 @@ journey('nothing written is lost, whatever fails, and nothing is sent twice', as
   assert.equal(await field(page).inputValue(), 'Second\nHalf a thought')
 
   // The reply is lost with the page, but the service has the message.
-  await service('/test/delay', {route: SEND, ms: 3000, times: 1})
+  const {promise: onItsWay, resolve: hold} = Promise.withResolvers<Route>()
+  await page.route('**/message', hold, {times: 1})
   await write(page, 'On my way')
+  const message = await onItsWay
   await page.getByText('Sending').waitFor()
   await page.reload()
   await page.getByText('Not sent').waitFor()
-  await page.waitForTimeout(3000)
+  await message.fetch()
   await page.evaluate(() => window.dispatchEvent(new Event('focus')))
   await page.getByText('Not sent').waitFor({state: 'detached'})
   assert.equal(await thread(page).getByText('On my way').count(), 1)
