@@ -18,6 +18,8 @@ test.each([
   ['/new-request/5', [['Main', 'Messages'], 'Messages', {articleId: 5}]],
   ['/events/12/occurrence/34', [['Main', 'EventDetails'], 'EventDetails', {articleId: '12', occurrenceId: '34'}]],
   ['/my-levels', [['Main'], 'UserLevelsDrawer', undefined]],
+  ['/new-listing/place', [['Main', 'ArticleCreate', 'ArticleCreateLocation'], 'ArticleCreateLocation', undefined]],
+  ['/edit-listing/place/7', [['Main', 'ArticleEdit', 'ArticleCreateLocation'], 'ArticleCreateLocation', {id: 7}]],
   ['/conversations/', [['Main'], 'ConversationsTab', undefined]],
 ])('%s opens its screens', (address, screens) => {
   expect(opened(address)).toEqual(screens)

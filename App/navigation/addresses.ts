@@ -54,6 +54,7 @@ const signedInPages: Record<string, string | string[]> = {
   [ROUTES.ARTICLES_MAP]: 'map',
   [ROUTES.ARTICLE_CREATE]: 'new-listing',
   [ROUTES.ARTICLE_EDIT]: 'edit-listing',
+  [ROUTES.ARTICLE_CREATE_LOCATION]: ['edit-listing/place/:id', 'new-listing/place'],
   [ROUTES.BUSINESS_INFORMATION]: 'businesses',
   [ROUTES.CLAIM_COLLECTION]: 'claim-a-collection',
   [ROUTES.CHALLENGE_DETAIL]: 'challenges/:id',
@@ -107,7 +108,11 @@ function pageAt(address: string) {
   const state = getStateFromPath(`/${path}`, addressConfig)
   const page = state?.routes.at(-1)
   // Beneath the signed-out pages lies the landing page in place of the tabs.
-  return page && page.name in signedOutPages ? {index: 1, routes: [{name: ROUTES.LANDING}, page]} : state
+  if (page && page.name in signedOutPages) return {index: 1, routes: [{name: ROUTES.LANDING}, page]}
+  if (page?.name !== ROUTES.ARTICLE_CREATE_LOCATION) return state
+  // The place that is chosen goes back to the form.
+  const form = {name: page.params ? ROUTES.ARTICLE_EDIT : ROUTES.ARTICLE_CREATE}
+  return {index: 2, routes: [{name: ROUTES.MAIN}, form, page]}
 }
 
 export interface Visitor {

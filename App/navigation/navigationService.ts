@@ -69,6 +69,15 @@ function getCurrentStack(): CurrentRoute[] | undefined {
   return state?.routes as CurrentRoute[] | undefined
 }
 
+const holds = ({routes}: State, key: string): boolean =>
+  routes.some((route) => route.key === key || (route.state && holds(route.state, key)))
+
+/** Tells whether a screen is still open, in front or beneath others. */
+function isOpen(key?: string) {
+  const state = container?.getRootState()
+  return !key || !state || holds(state, key)
+}
+
 const isCurrentRoute = (name: string) => getCurrentRoute()?.name === name
 
 /**
@@ -136,6 +145,7 @@ export const navigationService = {
 
   getCurrentRoute,
   getCurrentStack,
+  isOpen,
   isCurrentRoute,
   isCurrentStack: (name: string) => getCurrentStack()?.at(-1)?.name === name,
   isModalOpen: isCurrentRoute,

@@ -11,6 +11,8 @@ export interface RouteParams {
   // Listings
   /** From the form, choosing a slot leads back to it. */
   ArticleChooseCollection: {allowBackNavigation?: boolean}
+  /** The stored listing that is being changed, if it is one. */
+  ArticleCreateLocation: {id?: number}
   ArticleCreateType: {articleCategory?: string}
   ArticleDetails: {id: number; fromNotification?: boolean}
   ArticleDetailsMap: {id: number}

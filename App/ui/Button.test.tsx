@@ -1,4 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {renderScreens} from '@/core/testing/renderApp'
+import {navigationService} from '@/navigation/navigationService'
 import {Button, DEBOUNCE_MILLISECONDS} from './Button'
 
 beforeEach(() => jest.useFakeTimers())
@@ -30,4 +32,18 @@ test('a disabled button does nothing when pressed', () => {
   fireEvent.press(button)
   later()
   expect(onPress).not.toHaveBeenCalled()
+})
+
+const goOn = jest.fn()
+const Behind = () => <Button onPress={() => navigationService.navigate('Page')}>Open</Button>
+const Page = () => <Button onPress={goOn}>Go on</Button>
+
+test('whoever goes back at once is not taken where the button leads', () => {
+  renderScreens({Behind, Page})
+  fireEvent.press(screen.getByRole('button', {name: 'Open'}))
+  later()
+  fireEvent.press(screen.getByRole('button', {name: 'Go on'}))
+  act(() => void navigationService.back())
+  later()
+  expect(goOn).not.toHaveBeenCalled()
 })

@@ -1,6 +1,7 @@
 import {type ComponentProps, type ReactNode, useRef} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {AnalyticsPressable} from '@/analytics/AnalyticsPressable'
+import {navigationService} from '@/navigation/navigationService'
 import {alignSelf, type ButtonAlignment, type ButtonSize, type ButtonVariant, size, variant} from './buttonNames'
 import {Text} from './Text'
 import {metrics} from './theme/metrics'
@@ -41,7 +42,10 @@ export function useDebounced(action?: () => void) {
   if (!action) return undefined
   return () => {
     clearTimeout(timer.current)
-    timer.current = setTimeout(action, DEBOUNCE_MILLISECONDS)
+    const screen = navigationService.getCurrentRoute()?.key
+    // Whoever goes back at once wants to be there, and not where the button leads.
+    const run = () => navigationService.isOpen(screen) && action()
+    timer.current = setTimeout(run, DEBOUNCE_MILLISECONDS)
   }
 }
 

@@ -12,7 +12,13 @@ import {startLifecycle} from './lifecycle'
 const OPEN = 'PUT /api/v2/user/events/app-open'
 const PREFERENCES = 'PUT /api/v1/users/preferences'
 const UNREAD = 'GET /api/v2/user/notifications'
-const LOADS = ['GET /api/v2/feed/community', 'GET /api/v2/conversations', UNREAD, 'GET /api/v2/activities']
+const LOADS = [
+  'GET /api/v2/feed/community',
+  'GET /api/v2/conversations',
+  UNREAD,
+  'GET /api/v2/activities',
+  'GET /api/v2/users/me',
+]
 
 const counters = {activities: {unread: 2}, conversations: {unread: 3}}
 
@@ -43,6 +49,7 @@ beforeEach(() => {
     [LOADS[0] ?? '']: {body: []},
     [LOADS[1] ?? '']: {body: []},
     [LOADS[3] ?? '']: {body: []},
+    [LOADS[4] ?? '']: {body: {id: 1}},
   })
   allowPushes(false)
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
@@ -61,16 +68,16 @@ afterEach(() => {
 test('a start while signed in registers one open, loads what is new and resumes once', async () => {
   signIn()
   await start()
-  expect(sent([OPEN, ...LOADS])).toEqual([1, 1, 1, 1, 1])
+  expect(sent([OPEN, ...LOADS])).toEqual([1, 1, 1, 1, 1, 1])
   expect(resumes()).toBe(1)
 })
 
 test('a log-in registers one open and loads what is new, without a resume', async () => {
   await start()
-  expect(sent([OPEN, ...LOADS])).toEqual([0, 0, 0, 0, 0])
+  expect(sent([OPEN, ...LOADS])).toEqual([0, 0, 0, 0, 0, 0])
   signIn()
   await settle()
-  expect(sent([OPEN, ...LOADS])).toEqual([1, 1, 1, 1, 1])
+  expect(sent([OPEN, ...LOADS])).toEqual([1, 1, 1, 1, 1, 1])
   expect(resumes()).toBe(0)
 })
 

@@ -10,6 +10,7 @@ import {refreshStories} from '@/forum/state/fetchStories'
 import {navigationService} from '@/navigation/navigationService'
 import {ROUTE_NAMES} from '@/navigation/routeNames'
 import {fetchActivities} from '@/notifications/state/fetchActivities'
+import {fetchAccount} from '@/profiles/state/fetchAccount'
 import {fetchUnreadNotificationCount} from './lifecycleActions'
 
 const log = logger('app:services:initialisation-provider')
@@ -18,6 +19,8 @@ const quietly = (what: string, request: Promise<unknown>) =>
   request.catch((failure) => log(`Failed to ${what}`, failure))
 
 export const loadInitialData = (): Thunk => (dispatch) => {
+  // First of all, as somebody may owe a step since the last time.
+  loadPatiently(() => dispatch(fetchAccount()))
   loadPatiently(() => dispatch(refreshStories()))
   loadPatiently(() => dispatch(fetchConversations()))
   loadPatiently(() => dispatch(fetchUnreadNotificationCount()))

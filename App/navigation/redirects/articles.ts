@@ -58,7 +58,9 @@ export function redirectToChangeCollection() {
   return noOperation
 }
 export const redirectToArticleCreateDisclaimer = () => redirect(ROUTE_NAMES.ARTICLE_CREATE_DISCLAIMER, {})
-export const redirectToArticleCreateLocation = () => redirect(ROUTE_NAMES.ARTICLE_CREATE_LOCATION, {})
+/** From the form, which holds a stored listing if there is an id. */
+export const redirectToArticleCreateLocation = (id?: number | string) =>
+  redirect(ROUTE_NAMES.ARTICLE_CREATE_LOCATION, {id})
 /** The form slice must hold the listing already. */
 export const redirectToArticleEdit = () => redirect(ROUTE_NAMES.ARTICLE_EDIT, {})
 export const redirectToArticleFoodType = () => redirect(ROUTE_NAMES.ARTICLE_FOOD_TYPE, {})

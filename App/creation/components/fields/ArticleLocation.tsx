@@ -24,6 +24,7 @@ const SPAN = getDelta(ZOOM_LEVEL.MEDIUM, {width: mapWidth, height: MAP_HEIGHT})
 export function ArticleLocation() {
   const {t} = useTranslator()
   const point = useSelector(getPickupPoint)
+  const id = useSelector((state) => readForm(state, 'id'))
   const isMissing = useSelector((state) => Boolean(readForm(state, 'pickupLocation', 'error')))
   const isWide = useWindowDimensions().width >= metrics.widescreen.minWidth
   const header = t('components.articleCreate.articleLocation.header')
@@ -34,7 +35,7 @@ export function ArticleLocation() {
         {...ringInside}
         accessibilityRole="button"
         accessibilityLabel={header}
-        onPress={() => redirectToArticleCreateLocation()}
+        onPress={() => redirectToArticleCreateLocation(id ?? undefined)}
       >
         <Layout.MaxWidth style={styles.heading}>
           <Text color="dark">{header}</Text>
