@@ -9,6 +9,7 @@ import {Button} from '@/ui/Button'
 import {type SuccessParameters, SuccessView} from '@/ui/success/SuccessView'
 import {successIconNames} from '@/ui/success/successIconNames'
 import {type SuccessModalParams, successModalType} from '@/ui/success/successModalType'
+import {useCloseOnEscape} from '@/ui/useCloseOnEscape'
 import {useParams} from '../routeParams'
 import {closeSuccessModal} from './closeSuccessModal'
 
@@ -78,5 +79,6 @@ export function GenericSuccessModal() {
   const {t} = useTranslator()
   // A link from outside may lead here without any details.
   const params = {meta: {}, ...useParams('GenericSuccessModal')} as SuccessModalParams
+  useCloseOnEscape(closeSuccessModal)
   return <SuccessView {...successParameters(params, t)} onRequestClose={closeSuccessModal} />
 }

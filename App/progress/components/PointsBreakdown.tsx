@@ -1,6 +1,8 @@
 import {Fragment} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useTranslator} from '@/core/i18n/t'
+import {Image} from '@/ui/Image'
+import {COIN_SMALL} from '@/ui/images'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
 import {getTranslation} from '../state/levels'
@@ -22,7 +24,10 @@ export function PointsBreakdown({groups}: {groups: Readonly<Record<string, Point
         <Fragment key={rule.title}>
           <View style={styles.row}>
             <Text style={styles.shrinking}>{getTranslation(rule.names)}</Text>
-            <Text color="grey">{`+${rule.points} ${t('components.levels.pointsModal.points')}`}</Text>
+            <View style={styles.points}>
+              <Image source={COIN_SMALL} resizeMode="contain" style={styles.coin} />
+              <Text color="grey">{`+${rule.points} ${t('components.levels.pointsModal.points')}`}</Text>
+            </View>
           </View>
           <View style={styles.line} />
         </Fragment>
@@ -45,5 +50,7 @@ const styles = StyleSheet.create({
     paddingVertical: metrics.halfSpacing,
   },
   line: {height: 1, backgroundColor: metrics.colors.lighterGrey},
+  points: {flexDirection: 'row', alignItems: 'center', gap: metrics.quarterSpacing},
+  coin: {width: 18, height: 18},
   shrinking: {flexShrink: 1},
 })

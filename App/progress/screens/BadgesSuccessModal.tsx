@@ -12,6 +12,7 @@ import {CloseButton} from '@/ui/CloseButton'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
+import {useCloseOnEscape} from '@/ui/useCloseOnEscape'
 import {Badge} from '../components/Badge'
 import {PopIn} from '../components/PopIn'
 import {readBadges} from '../state/badges'
@@ -38,6 +39,7 @@ export function BadgesSuccessModal() {
   const ids = Array.isArray(badgeIds) ? badgeIds.map(Number) : []
   const [first = 0] = ids
   const badge = useSelector((state) => readBadges(state, 'items', first))
+  useCloseOnEscape(close)
   if (ids.length === 0) return null
 
   const isSingle = ids.length === 1

@@ -8,6 +8,7 @@ import {LEVEL_UP_MODAL_SPARKLES} from '@/ui/illustrations'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
+import {useCloseOnEscape} from '@/ui/useCloseOnEscape'
 import {LevelTitle} from '../components/LevelTitle'
 import {PopIn} from '../components/PopIn'
 import {useCurrentLevelId} from '../state/levels'
@@ -21,6 +22,7 @@ function close() {
 export function LevelUpModal() {
   const t = useTexts('components.levelUpModal')
   const levelId = useCurrentLevelId()
+  useCloseOnEscape(close)
   if (levelId === undefined) return null
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
