@@ -14,7 +14,7 @@ function rulesFor(listing: Listing) {
     : ['sell-something-sell', 'buy-something-sell']
 }
 
-export const pointsOf = (title?: string) =>
+const pointsOf = (title?: string) =>
   pointsGroups.flatMap(({calculators}) => calculators).find((rule) => rule.title === title)?.points ?? 0
 
 /** Gives somebody what a rule earns, or takes it back by -1. */

@@ -1,7 +1,7 @@
 import {type FastifyPluginAsyncTypebox, Type} from '@fastify/type-provider-typebox'
 import type {FastifyRequest} from 'fastify'
 import {memberOf} from '../access.ts'
-import {pointsOf} from '../points.ts'
+import {reward} from '../points.ts'
 import {notFound, refuse} from '../refusal.ts'
 import {areApart} from '../reports.ts'
 import {impactView} from '../reputation.ts'
@@ -30,7 +30,7 @@ const reputation: FastifyPluginAsyncTypebox = async (app) => {
       const person = personIn(request)
       if (!hasDealtWith(app.world, member, person)) throw refuse('You have not shared with this user')
       // Changing one's mind earns nothing more.
-      if (!person.ratings.has(member.id)) member.points += pointsOf('rate-a-user')
+      if (!person.ratings.has(member.id)) reward(member, 'rate-a-user')
       person.ratings.set(member.id, request.body.rating)
       return ratingView(person, member)
     },
@@ -39,7 +39,7 @@ const reputation: FastifyPluginAsyncTypebox = async (app) => {
   app.delete('/api/v2/users/:id/rate', {schema: {params: idParams}}, async (request) => {
     const member = memberOf(request)
     const person = personIn(request)
-    if (person.ratings.delete(member.id)) member.points -= pointsOf('rate-a-user')
+    if (person.ratings.delete(member.id)) reward(member, 'rate-a-user', -1)
     return ratingView(person, member)
   })
 

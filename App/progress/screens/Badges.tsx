@@ -10,10 +10,10 @@ import {BadgeGrid} from '../components/BadgeGrid'
 export function Badges() {
   const {id} = useParams('Badges')
   const t = useTexts('scenes.badges')
-  const navigation = useNavigation<{setParams: (params: {title: string}) => void}>()
+  const navigation = useNavigation()
   const name = useUser(id)?.firstName
   const title = name ? t('title', {name}) : t('titleDefault')
-  useLayoutEffect(() => navigation.setParams({title}), [navigation, title])
+  useLayoutEffect(() => navigation.setOptions({title}), [navigation, title])
   return (
     <BadgeGrid
       userId={id}
