@@ -3,6 +3,7 @@ import {Loader} from '@/accounts/components/Loader'
 import {Launch} from '@/accounts/screens/Launch'
 import {useTranslator} from '@/core/i18n/t'
 import {keepTrying} from '@/core/startup/keepTrying'
+import {ACCESS_TOKEN_KEY, storage} from '@/core/storage/storage'
 import {useSelector} from '@/core/store/hooks'
 import {isWeb} from '@/platform/checks'
 import {getAccountId} from '@/profiles/state/account'
@@ -21,6 +22,14 @@ const ACCOUNT_PATIENCE = 3000
 
 let loaded: SignedInTree | undefined
 
+const fetchTree = () => keepTrying(() => import('./signedInScreens'))
+
+// A browser that has kept a session needs them in any case, so they load while what it has kept is being read.
+if (isWeb() && storage.getString(ACCESS_TOKEN_KEY)) {
+  fetchHome()
+  fetchTree()
+}
+
 /**
  * What only signed-in people see is loaded apart, so that the first page opens fast. It is fetched ahead while they
  * still read that page, so log-in mostly finds it there.
@@ -31,7 +40,7 @@ function useSignedInTree(needed: boolean) {
     if (tree) return
     const load = async () => {
       if (needed) fetchHome()
-      loaded = await keepTrying(() => import('./signedInScreens'))
+      loaded = await fetchTree()
       setTree(loaded)
       if (!needed && isWeb()) fetchWayIn()
     }

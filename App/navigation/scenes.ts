@@ -1,6 +1,7 @@
 import {Landing} from '@/accounts/screens/Landing'
 import {Launch} from '@/accounts/screens/Launch'
 import {keepTrying} from '@/core/startup/keepTrying'
+import {loadSignedInPart} from '@/core/startup/loadSignedInPart'
 import {type Screen, screen} from './screen'
 import {NotAvailableYet} from './screens/NotAvailableYet'
 
@@ -105,7 +106,7 @@ const WAY_IN = [
 
 /** What log-in opens: the first listings, and what can lie above them. */
 export const fetchHome = () =>
-  Promise.all([SCENES.Browse.load(), keepTrying(() => import('@/core/startup/SignedInOverlays'))])
+  Promise.all([loadSignedInPart(), SCENES.Browse.load(), keepTrying(() => import('@/core/startup/SignedInOverlays'))])
 
 /** Fetches ahead what people pass on their way to the browse list, so that no step keeps them waiting. */
 export async function fetchWayIn() {

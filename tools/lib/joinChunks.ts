@@ -7,8 +7,8 @@ const LISTS = /\["\/_expo\/static\/js\/web\/[^\]]+\]/g
 /** Tells the loader that a file has run to its end. */
 const COMPLETION = /\(function\(\)\{var s=typeof document.*__expo_chunk_completion__.*\}\)\(\);\s*$/
 
-/** One more request is worth as much as so many bytes of code that are not needed yet. */
-const REQUEST = 10_000
+/** While a phone waits for one more request, so many bytes of code could have arrived. */
+const REQUEST = 60_000
 
 interface Group {
   files: string[]
