@@ -6,6 +6,7 @@ import conversations from '@/conversations/texts'
 import thread from '@/conversations/threadTexts'
 import creation from '@/creation/texts'
 import discovery from '@/discovery/texts'
+import type eventForm from '@/events/formTexts'
 import events from '@/events/texts'
 import forum from '@/forum/texts'
 import type writing from '@/forum/writingTexts'
@@ -46,6 +47,7 @@ export const featureTexts = [
 export type LaterTexts =
   | typeof activity
   | typeof countries
+  | typeof eventForm
   | typeof guide
   | typeof help
   | typeof impact
