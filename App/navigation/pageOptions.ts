@@ -15,3 +15,6 @@ export const byId = ({params}: Identified) => {
   const {id} = (params ?? {}) as {id?: number | string}
   return id === undefined ? undefined : String(id)
 }
+
+/** The same for events, which are listings. */
+export const byArticle = ({params}: Identified) => byId({params: {id: (params as {articleId?: number})?.articleId}})

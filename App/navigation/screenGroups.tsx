@@ -10,7 +10,7 @@ import {
   leftAlignedNavigationOptions,
   navigationOptionsWithTitle as titled,
 } from './headerOptions'
-import {byId, type Identified, notOnWeb, page} from './pageOptions'
+import {byArticle, byId, type Identified, notOnWeb, page} from './pageOptions'
 import {redirectToNotificationPreferences} from './redirects/settings'
 import {Stack} from './rootStack'
 import {ROUTE_NAMES} from './routeNames'
@@ -160,7 +160,13 @@ export const EventScreens = (t: Translate) => (
       component={SCENES.EventCreate}
       options={page(t('scenes.eventCreate.title'))}
     />
-    <Stack.Screen name={ROUTE_NAMES.EVENT_DETAILS} component={SCENES.EventDetails} options={titled()} />
+    <Stack.Screen
+      name={ROUTE_NAMES.EVENT_DETAILS}
+      component={SCENES.EventDetails}
+      layout={ScreenLayout}
+      options={titled()}
+      getId={byArticle}
+    />
     <Stack.Screen
       name={ROUTE_NAMES.EVENT_DETAILS_MAP}
       component={SCENES.EventDetailsMap}
@@ -177,6 +183,6 @@ export const EventScreens = (t: Translate) => (
       component={GROUP_SCREENS.EventBrowse}
       options={titled({title: t('scenes.community.eventsBrowse.title')})}
     />
-    <Stack.Screen name={ROUTE_NAMES.MANAGE_EVENT} component={SCENES.ManageEvent} />
+    <Stack.Screen name={ROUTE_NAMES.MANAGE_EVENT} component={SCENES.ManageEvent} options={titled()} getId={byArticle} />
   </Stack.Group>
 )
