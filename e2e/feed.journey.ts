@@ -28,6 +28,11 @@ journey('read what the neighbours say, like it, and come back to the same place'
   await openForum(visit)
   await card(page, 'Keith is not lost').getByText('Zoë posted in Pets').waitFor()
 
+  // The keyboard goes on from the bar to the tab in front, not to those behind it.
+  await button(page, 'open menu').focus()
+  await page.keyboard.press('Tab')
+  assert(await list(page).evaluate((feed) => feed.contains(document.activeElement)))
+
   const heart = card(page, 'Keith is not lost').getByRole('button', {name: /^Like/})
   await heart.click()
   await heart.getByText('32 likes').waitFor()

@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/bottom-tabs'
 import {useDrawerStatus} from '@react-navigation/drawer'
 import type {NavigationProp, ParamListBase} from '@react-navigation/native'
-import {useEffect} from 'react'
+import {type ReactNode, useEffect} from 'react'
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {originFromRoute} from '@/analytics/vocabulary'
 import {EnvironmentConfig} from '@/core/config/EnvironmentConfig'
@@ -22,6 +22,7 @@ import {redirectToChallengesStack} from '../redirects/challenges'
 import {ROUTE_NAMES} from '../routeNames'
 import {ItemCreateButton} from './ItemCreateButton'
 import {TabBarIcon} from './TabBarIcon'
+import {TabScene} from './TabScene'
 import {pictureStyle, tabBarOptions} from './tabBarOptions'
 import type {TabName} from './tabIcons'
 import {BrowseStack, ChallengesStack, ConversationsStack, FeedStack} from './tabStacks'
@@ -63,6 +64,8 @@ const barWithButton = (origin: string) => (props: BottomTabBarProps) => (
   </View>
 )
 
+const drawScene = ({children}: {children: ReactNode}) => <TabScene>{children}</TabScene>
+
 const mayOpenEngineeringZone = () => !isWeb() && [STAGING, DEVELOPMENT].includes(EnvironmentConfig.ENV)
 
 interface BottomTabsProps {
@@ -85,6 +88,7 @@ export function BottomTabs({navigation}: BottomTabsProps) {
     <Tabs.Navigator
       backBehavior="initialRoute"
       screenOptions={tabBarOptions(width)}
+      screenLayout={drawScene}
       tabBar={isWeb() ? barWithButton(origin) : undefined}
     >
       <Tabs.Screen

@@ -114,6 +114,6 @@ const {spacing, threeQuarterSpacing} = metrics
 const styles = StyleSheet.create({
   inner: {gap: threeQuarterSpacing, padding: spacing},
   below: {gap: threeQuarterSpacing},
-  sideBySide: {flexDirection: 'row', gap: spacing},
+  sideBySide: {flexDirection: 'row', alignItems: 'flex-start', gap: spacing},
   text: {flexGrow: 1, flexShrink: 1},
 })
