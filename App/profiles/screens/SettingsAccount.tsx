@@ -2,16 +2,14 @@ import {useNavigation} from '@react-navigation/native'
 import {type ComponentRef, useLayoutEffect, useRef, useState} from 'react'
 import {type ScrollView, StyleSheet, View} from 'react-native'
 import {EmailInput} from '@/accounts/components/EmailInput'
-import {emptyField, useAccountForm} from '@/accounts/state/useAccountForm'
 import {cleanCachedData} from '@/core/api/logout'
 import {version} from '@/core/config/version'
-import {GBP, getCurrencies} from '@/core/format/money'
+import {getCurrencies} from '@/core/format/money'
 import {addTexts} from '@/core/i18n/i18n'
 import {type Translate, useTexts, useTranslator} from '@/core/i18n/t'
-import {useDispatch, useSelector} from '@/core/store/hooks'
+import {useDispatch} from '@/core/store/hooks'
 import {wait} from '@/core/wait'
 import {redirectToResetUserOnboarding} from '@/navigation/redirects/accounts'
-import {useUnsavedQuestion} from '@/navigation/useUnsavedQuestion'
 import {isProductionRelease, isWeb} from '@/platform/checks'
 import {appVersion} from '@/platform/device'
 import {Button} from '@/ui/Button'
@@ -26,70 +24,13 @@ import {DeleteAccountModal} from '../components/settings/DeleteAccountModal'
 import {SettingsForm} from '../components/settings/SettingsForm'
 import {useReturnToBrowse} from '../components/settings/useReturnToBrowse'
 import settingsTexts from '../settingsTexts'
-import {type Account, getAccount} from '../state/account'
-import {accountChange} from '../state/accountChange'
 import {logOut} from '../state/logOut'
-import {CURRENCY, DISTANCE} from '../state/preferenceKeys'
+import {useAccountSettings} from '../state/useAccountSettings'
 
 addTexts(settingsTexts)
 
 /** Lets the lists notice that they are empty before they are opened. */
 const CLEANING_TIME = 300
-
-const NOTHING_TYPED = {firstName: emptyField, lastName: emptyField, email: emptyField}
-type Name = keyof typeof NOTHING_TYPED
-
-const stored = ({name, email, preferences}: Account) => ({
-  firstName: name?.firstName ?? '',
-  lastName: name?.lastName ?? '',
-  email: email ?? '',
-  distance: preferences?.[DISTANCE] ?? 'km',
-  currency: preferences?.[CURRENCY] ?? GBP,
-})
-
-/** The account as the service has it, with what the user has changed here and not yet saved. */
-function useAccountSettings(onRefused: () => void) {
-  const dispatch = useDispatch()
-  const returnToBrowse = useReturnToBrowse()
-  const account = useSelector(getAccount)
-  const {fields, loading, banner, set, type, submit} = useAccountForm(NOTHING_TYPED)
-  const [units, setUnits] = useState<Partial<Record<typeof DISTANCE | typeof CURRENCY, string>>>({})
-  const known = stored(account)
-  const current = (name: Name) => fields[name].value ?? known[name]
-  const preferences = {[CURRENCY]: known.currency, [DISTANCE]: known.distance, ...units}
-  const names = Object.keys(NOTHING_TYPED) as Name[]
-  const reset = () => {
-    for (const name of names) set(name, emptyField)
-    setUnits({})
-  }
-  const hasChanges =
-    names.some((name) => current(name) !== known[name]) ||
-    preferences[DISTANCE] !== known.distance ||
-    preferences[CURRENCY] !== known.currency
-  const settle = useUnsavedQuestion(hasChanges && !loading, reset)
-
-  const save = () =>
-    submit(async () => {
-      for (const name of names) set(name, {...fields[name], error: null})
-      const details = {first_name: current('firstName'), last_name: current('lastName'), email: current('email')}
-      try {
-        await dispatch(accountChange(details, preferences))
-      } catch (failure) {
-        onRefused()
-        throw failure
-      }
-      reset()
-      settle()
-      returnToBrowse()
-    })
-  const field = (name: Name) => ({
-    value: current(name),
-    errorText: fields[name].error ?? '',
-    onChangeText: (text: string) => type(name, text),
-  })
-  const failure = names.some((name) => fields[name].error) ? null : banner
-  return {id: account.id ?? 0, field, preferences, setUnits, isSaving: loading, failure, save}
-}
 
 /** The way out, at the left of the header. */
 export const SettingsAccountOptions = (onPress: () => void, t: Translate) => ({
@@ -167,8 +108,11 @@ export function SettingsAccount() {
   const texts = useTexts('scenes.settingsAccount.form')
   const list = useRef<ComponentRef<typeof ScrollView>>(null)
   const logout = useLogOut()
-  const showFields = () => list.current?.scrollTo({y: 0})
-  const {id, field, preferences, setUnits, isSaving, failure, save} = useAccountSettings(showFields)
+  const {id, field, choice, isSaving, failure, save} = useAccountSettings({
+    onSaved: useReturnToBrowse(),
+    // A field may say why, far above the button.
+    onRefused: () => list.current?.scrollTo({y: 0}),
+  })
   return (
     <SettingsForm scroll={list} failure={failure} isSaving={isSaving} submitText={texts('submit')} onSubmit={save}>
       <WebLogoutButton logout={logout} />
@@ -183,15 +127,13 @@ export function SettingsAccount() {
           {value: 'km', label: texts('distance.kilometre')},
           {value: 'mi', label: texts('distance.mile')},
         ]}
-        value={preferences[DISTANCE]}
-        onChange={(distance) => setUnits((current) => ({...current, [DISTANCE]: distance}))}
+        {...choice('distance')}
       />
       <Select
         label={texts('currency.label')}
         fullWidth
         items={Object.values(getCurrencies(t)).map(({code, name}) => ({value: code, label: `${code} - ${name}`}))}
-        value={preferences[CURRENCY]}
-        onChange={(currency) => setUnits((current) => ({...current, [CURRENCY]: currency}))}
+        {...choice('currency')}
       />
       <AccountData id={id} />
     </SettingsForm>
