@@ -75,8 +75,8 @@ test.each([
     const stored = {authentication: JSON.stringify({accessToken}), account: JSON.stringify({id: 7})}
     await persistConfig.storage.setItem(`persist:${persistConfig.key}`, JSON.stringify(stored))
     const {store} = await launch(persistConfig, rootReducer)
-    const {getAccountId} = await import('@/profiles/state/account')
-    expect(getAccountId(store.getState())).toBe(id)
+    const account = store.getState().account as ImmutableMap<string, unknown> | undefined
+    expect(account?.get('id')).toBe(id)
     expect('account' in store.getState()).toBe(Boolean(accessToken))
   })
 })
