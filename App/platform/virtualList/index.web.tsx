@@ -100,7 +100,12 @@ export function VirtualList<Item>(props: VirtualListProps<Item>) {
     <ScrollView
       {...scrollProps}
       ref={list.scroller as never}
-      style={[inverted && styles.anchored, props.style]}
+      style={[
+        inverted && styles.anchored,
+        // What the keyboard comes to must not lie below the first row.
+        stickyFirstRow && ({scrollPaddingTop: rows.measurementsCache[0]?.size} as object),
+        props.style,
+      ]}
       contentContainerStyle={[inverted && styles.inverted, props.contentContainerStyle]}
     >
       <div ref={list.above} style={COLUMN}>

@@ -98,10 +98,12 @@ export const StoryCard = memo(function StoryCard({id}: {id: number}) {
               <StoryBanner id={id} ignoreLink />
             </View>
           </View>
-          <ActionBar>
-            <CommentCount count={commentCount} />
-            <StoryLike id={id} />
-          </ActionBar>
+          <View style={styles.actions}>
+            <ActionBar>
+              <CommentCount count={commentCount} />
+              <StoryLike id={id} />
+            </ActionBar>
+          </View>
         </Touchable>
         <StoryDeleteReport id={id} />
       </View>
@@ -115,5 +117,7 @@ const styles = StyleSheet.create({
   inner: {gap: threeQuarterSpacing, padding: spacing},
   below: {gap: threeQuarterSpacing},
   sideBySide: {flexDirection: 'row', alignItems: 'flex-start', gap: spacing},
+  // Its background must not cover the frame of focus.
+  actions: {zIndex: -1},
   text: {flexGrow: 1, flexShrink: 1},
 })
