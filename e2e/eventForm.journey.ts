@@ -84,7 +84,7 @@ journey('add an event in person, though each step of saving it fails once', asyn
 })
 
 journey('add an event online, and keep it while the connection comes and goes', async (visit) => {
-  const {page, context} = visit
+  const {page, context, service} = visit
   await enter(visit, '/add-event')
   const saves = followSaves(visit)
   await fillIn(page, 'Kites: the theory')
@@ -100,7 +100,11 @@ journey('add an event online, and keep it while the connection comes and goes', 
   await save(page).click()
   await notice(page).waitFor()
   await context.setOffline(false)
+  await service('/test/delay', {route: 'POST /api/v2/articles', ms: 1500, times: 1})
   await save(page).click()
+  // While it is on its way, the form stays.
+  await page.getByRole('progressbar').last().waitFor()
+  await page.goBack()
   await page.getByText('Congrats on sharing your event!').waitFor()
   const occurrence = await saves.find(({route}) => route.endsWith('/occurrences'))?.reply
   assert.equal(occurrence?.location, 'https://meet.example/kites')

@@ -75,7 +75,7 @@ export function useSaveEvent({state, settlePhotos, send, successEvent, showField
   const navigation = useNavigation()
   const [isSaving, setSaving] = useState(false)
   const [isRefused, setRefused] = useState(false)
-  const settle = useUnsavedQuestion(state.hasChanges, () => undefined)
+  const settle = useUnsavedQuestion(state.hasChanges, () => undefined, isSaving)
 
   const showErrors = (errors: EventErrors) => {
     state.setErrors(errors)
