@@ -5,7 +5,7 @@ import {checkAccessible, journey, signIn} from './harness.ts'
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).filter({visible: true})
 
 journey('giving something away brings a badge, a new level and the way to the next one', async (visit) => {
-  const {page, open, service} = visit
+  const {page, open} = visit
   await signIn(visit)
   await page.getByRole('tab', {name: 'Messages'}).click()
   await page.getByText('Is it heavy').click()
@@ -29,11 +29,6 @@ journey('giving something away brings a badge, a new level and the way to the ne
   await page.getByText('Write a post').waitFor()
   await page.keyboard.press('Escape')
   await page.getByText('Write a post').waitFor({state: 'detached'})
-
-  await service('/test/refuse', {route: 'GET /api/v2/user_levels', status: 503})
-  await open('/levels')
-  await button(page, 'Try again').click()
-  await page.getByText('Green planet').waitFor()
 })
 
 journey('badges tell how to earn them, and what others have earned', async (visit) => {

@@ -10,6 +10,8 @@ import {pushNotifications} from './pushNotifications'
 
 const TOKENS = 'POST /api/v1/devices/tokens'
 const navigate = jest.spyOn(navigationService, 'navigate')
+// As if the screens were there.
+jest.spyOn(navigationService, 'navigateOnceThere').mockImplementation((...to) => navigationService.navigate(...to))
 
 beforeEach(() => {
   navigate.mockClear()

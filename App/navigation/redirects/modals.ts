@@ -1,24 +1,27 @@
 import {navigationService} from '../navigationService'
 import {ROUTE_NAMES} from '../routeNames'
-import type {Given} from '../routeParams'
+import type {Given, RouteName} from '../routeParams'
 import {log, noOperation, redirect} from './redirect'
 
 export const redirectToAdsModal = (params: Given<'ModalAds'>) => redirect(ROUTE_NAMES.MODAL_ADS, params)
 export const redirectToHouseAdsModal = (params: Given<'HouseAdsModal'>) => redirect(ROUTE_NAMES.MODAL_HOUSE_ADS, params)
 
-/** Must not be missed, whatever the app is doing. */
-export function redirectToForcedUpgradeModal(params: Given<'ForcedUpgradeModal'>) {
-  log(`Redirecting to ${ROUTE_NAMES.MODAL_FORCED_UPGRADE}`)
-  navigationService.navigateOnceThere(ROUTE_NAMES.MODAL_FORCED_UPGRADE, params)
+/** For what must not be missed: at a start there may be no screens yet. */
+function redirectOnceThere(name: RouteName, params: object) {
+  log(`Redirecting to ${name}`)
+  navigationService.navigateOnceThere(name, params)
   return noOperation
 }
+
+export const redirectToForcedUpgradeModal = (params: Given<'ForcedUpgradeModal'>) =>
+  redirectOnceThere(ROUTE_NAMES.MODAL_FORCED_UPGRADE, params)
 
 /** Several badges may arrive at once; one modal is enough. */
 export const redirectToBadgesSuccessModal = (params: Given<'BadgesSuccessModal'>) =>
   navigationService.isModalOpen(ROUTE_NAMES.MODAL_BADGE_EARNED)
     ? noOperation
-    : redirect(ROUTE_NAMES.MODAL_BADGE_EARNED, params)
-export const redirectToLevelUpModal = () => redirect(ROUTE_NAMES.MODAL_LEVEL_UP, {})
+    : redirectOnceThere(ROUTE_NAMES.MODAL_BADGE_EARNED, params)
+export const redirectToLevelUpModal = () => redirectOnceThere(ROUTE_NAMES.MODAL_LEVEL_UP, {})
 export const redirectToSuccessModal = (params: Given<'GenericSuccessModal'>) =>
   redirect(ROUTE_NAMES.MODAL_GENERIC_SUCCESS, params)
 
