@@ -1,4 +1,5 @@
 import {useRoute} from '@react-navigation/native'
+import type {TrackingSection} from '@/analytics/vocabulary'
 import type {Coordinate, MapRegion} from '@/platform/map/types'
 import type {SuccessModalParams} from '@/ui/success/successModalType'
 import type {DRAWER_ROUTE_NAMES, ROUTE_NAMES} from './routeNames'
@@ -19,6 +20,7 @@ export interface RouteParams {
   ArticleOffer: {id: number; fromNotification?: boolean}
   BrowseTab: {screen: typeof ROUTE_NAMES.MAIN_BROWSE}
   ModalAds: Advert & {article: {id: number; collectionId?: number}}
+  ComingSoonModal: {article_section?: TrackingSection}
   HouseAdsModal: Advert & {id: number}
   ShareArticleModal: {articleId: number}
   UserArticle: {id: number}

@@ -117,7 +117,7 @@ export async function fetchWayIn() {
 export const GROUP_SCREENS = {
   AdsModal: screen(() => import('@/adverts/screens/AdsModal'), 'AdsModal'),
   BadgesSuccessModal: screen(() => import('@/progress/screens/BadgesSuccessModal'), 'BadgesSuccessModal'),
-  ComingSoonModal: NotAvailableYet,
+  ComingSoonModal: screen(() => import('@/adverts/screens/ComingSoonModal'), 'ComingSoonModal'),
   EngineeringZone: screen(() => import('@/core/engineering/EngineeringZone'), 'EngineeringZone'),
   EventBrowse: NotAvailableYet,
   EventLocationMap: screen(() => import('@/events/screens/EventLocationMap'), 'EventLocationMap'),

@@ -1,6 +1,7 @@
 import type countries from '@/accounts/countryTexts'
 import accounts from '@/accounts/signedInTexts'
 import adverts from '@/adverts/texts'
+import type usageModel from '@/adverts/usageModelTexts'
 import challenges from '@/challenges/texts'
 import conversations from '@/conversations/texts'
 import thread from '@/conversations/threadTexts'
@@ -54,6 +55,7 @@ export type LaterTexts =
   | typeof preferences
   | typeof publicProfile
   | typeof settings
+  | typeof usageModel
   | typeof writing
 
 // Loaded together with the signed-in screens, so that the first page stays small.
