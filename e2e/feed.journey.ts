@@ -5,7 +5,7 @@ import {DESKTOP, journey, signIn, type Visit} from './harness.ts'
 const FEED = 'GET /api/v2/feed/community'
 
 const list = (page: Page) => page.getByTestId('flatlist').last()
-const cards = (page: Page) => list(page).getByRole('link')
+const cards = (page: Page) => list(page).getByRole('listitem').getByRole('link')
 const card = (page: Page, words: string) => list(page).getByRole('listitem').filter({hasText: words})
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name})
 const place = (page: Page) => list(page).evaluate(({scrollTop}) => scrollTop)

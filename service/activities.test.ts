@@ -20,7 +20,7 @@ const readAll = async () => ana.send('PUT', '/api/v2/activities/last_read', {id:
 test('everything in the stream leads to something that is there', async () => {
   const activities = await stream()
   expect(new Set(activities.map(({type}: {type: string}) => type))).toEqual(
-    new Set(['liked', 'reply_comment', 'create_comment', 'create_story']),
+    new Set(['liked', 'reply_comment', 'create_comment', 'create_story', 'event_interested']),
   )
   const addresses: Record<string, string> = {Article: '/api/v2/articles', Story: '/api/v2/feed/community'}
   for (const {target, meta} of activities) {

@@ -14,7 +14,7 @@ interface Interaction {
 }
 
 interface News {
-  type: 'liked' | 'reply_comment' | 'create_comment' | 'create_story'
+  type: 'liked' | 'reply_comment' | 'create_comment' | 'create_story' | 'event_interested'
   /** Such as "Story:::5". */
   target: string
   /** Newest first. */
@@ -28,9 +28,15 @@ export interface Activity extends News {
   read: boolean
 }
 
-/** Nobody keeps the time of a like, so those from before the start have come in one by one. */
-const likesOf = (likes: Set<number>, since: number): Interaction[] =>
-  [...likes].map((id, index) => ({id, personId: id, at: since + ((id + index) % 7) * HOUR})).sort((a, b) => b.at - a.at)
+/** Nobody keeps the time of a like or an interest, so those from before the start have come in one by one. */
+const oneByOne = (people: Omit<Interaction, 'at'>[], since: number): Interaction[] =>
+  people.map((one, index) => ({...one, at: since + ((one.personId + index) % 7) * HOUR})).sort((a, b) => b.at - a.at)
+
+const likesOf = (likes: Set<number>, since: number) =>
+  oneByOne(
+    [...likes].map((id) => ({id, personId: id})),
+    since,
+  )
 
 const asInteractions = (comments: Comment[]): Interaction[] =>
   comments.map(({id, authorId, createdAt}) => ({id, personId: authorId, at: createdAt})).reverse()
@@ -43,6 +49,14 @@ const listingNews = ({id, title, likes, lastListed}: Listing): News => ({
   interactions: likesOf(likes, lastListed),
   meta: {title},
 })
+
+function eventNews({id, title, event}: Listing): News[] {
+  if (!event) return []
+  const interested = [...event.attendees].filter(([, {status}]) => status === 'interested')
+  const people = interested.map(([personId, attendee]) => ({id: attendee.id, personId}))
+  const meta = {title, occurrence_id: event.id}
+  return [{type: 'event_interested', target: `Article:::${id}`, interactions: oneByOne(people, event.createdAt), meta}]
+}
 
 function ownStoryNews(story: Story): News[] {
   const {id, authorId, categoryId, content, comments, likes, createdAt} = story
@@ -91,6 +105,7 @@ function newsFor(world: World, member: Person): News[] {
     (personId !== member.id && world.people.has(personId) && !areApart(world, member.id, personId))
   return [
     ...listings.map(listingNews),
+    ...listings.flatMap(eventNews),
     ...stories.filter(({authorId}) => authorId === member.id).flatMap(ownStoryNews),
     ...stories.flatMap((story) => commentNews(story, member)),
   ]

@@ -62,7 +62,7 @@ export default {
     shareItemModal: {
       header: 'Spread the word',
       title: 'Share it with friends',
-      body: 'The more people see a listing, the sooner it finds a home.',
+      body: 'The more people know about it, the better.',
       button: 'Share the link',
       nextdoor: {
         title: 'Tell the neighbourhood',

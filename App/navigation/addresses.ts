@@ -73,15 +73,15 @@ const signedInPages: Record<string, string | string[]> = {
   [ROUTES.BADGES]: 'badges-of/:id',
   [ROUTES.BADGE_INFORMATION]: 'badges/:id',
   [ROUTES.LEVELS_LIST]: 'levels',
-  [ROUTES.EVENT_EDIT]: 'edit-event/:articleId/:occurrenceId',
-  [ROUTES.MANAGE_EVENT]: 'my-events/:articleId/:occurrenceId',
+  [ROUTES.EVENT_EDIT]: `${LINK_PATHS.EVENTS}/edit`,
+  [ROUTES.MANAGE_EVENT]: `${LINK_PATHS.EVENTS}/manage`,
   [ROUTES.GUIDE]: 'guide',
   [ROUTES.COMMUNITY_IMPACT]: 'community-impact',
 }
 
 const paths = {...tabs, ...drawer, ...signedOutPages, ...signedInPages}
 
-const ids = {id: Number, articleId: Number, occurrenceId: Number, conversationId: Number, messageId: Number}
+const ids = {id: Number, articleId: Number, conversationId: Number, messageId: Number}
 
 /** Ids are numbers above zero; any other address is none of ours. Events take theirs as texts, as in links. */
 function pageConfig([name, path]: [string, string | string[]]) {

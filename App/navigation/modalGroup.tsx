@@ -14,6 +14,9 @@ const overTheApp: StackNavigationOptions = {
   detachPreviousScreen: false,
 }
 
+/** Nothing can be seen of what lies beneath, so the keyboard must not reach it either. */
+const wholePage: StackNavigationOptions = {detachPreviousScreen: true}
+
 /** Only the overlay behind the card fades; what the card holds moves by itself. */
 const dimmedBy = (opacity: number): StackNavigationOptions => ({
   ...overTheApp,
@@ -24,8 +27,8 @@ const dimmedBy = (opacity: number): StackNavigationOptions => ({
 const cards = (t: Translate) => (
   <>
     <Stack.Screen name={ROUTE_NAMES.MODAL_GENERIC_SUCCESS} component={GROUP_SCREENS.GenericSuccessModal} />
-    <Stack.Screen name={ROUTE_NAMES.MODAL_SHARE_ARTICLE} component={GROUP_SCREENS.ShareArticle} />
-    <Stack.Screen name={ROUTE_NAMES.MODAL_SHARE_EVENT} component={GROUP_SCREENS.ShareEvent} />
+    <Stack.Screen name={ROUTE_NAMES.MODAL_SHARE_ARTICLE} component={GROUP_SCREENS.ShareArticle} options={wholePage} />
+    <Stack.Screen name={ROUTE_NAMES.MODAL_SHARE_EVENT} component={GROUP_SCREENS.ShareEvent} options={wholePage} />
     <Stack.Screen name={ROUTE_NAMES.MODAL_LEVEL_UP} component={GROUP_SCREENS.LevelUpModal} />
     <Stack.Screen name={ROUTE_NAMES.MODAL_BADGE_EARNED} component={GROUP_SCREENS.BadgesSuccessModal} />
     <Stack.Screen name={ROUTE_NAMES.MODAL_FORCED_UPGRADE} component={GROUP_SCREENS.ForcedUpgrade} />

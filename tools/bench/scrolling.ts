@@ -25,7 +25,7 @@ export const LISTS: List[] = [
   {
     name: 'stories',
     path: '/forum',
-    row: '[role=link]',
+    row: '[role=listitem] [role=link]',
     request: /\/feed\/community$/,
     page: 15,
     fill: (page) => page.request.post(new URL('/xhr/test/stories', page.url()).href, {data: {stories: ROWS}}),

@@ -9,6 +9,7 @@ import creation from '@/creation/texts'
 import discovery from '@/discovery/texts'
 import type eventForm from '@/events/formTexts'
 import events from '@/events/texts'
+import type eventViews from '@/events/viewTexts'
 import forum from '@/forum/texts'
 import type writing from '@/forum/writingTexts'
 import listing from '@/listing/texts'
@@ -49,6 +50,7 @@ export type LaterTexts =
   | typeof activity
   | typeof countries
   | typeof eventForm
+  | typeof eventViews
   | typeof guide
   | typeof help
   | typeof impact

@@ -16,15 +16,9 @@ import {updateEvent} from '../state/saveEvent'
 /** Where organisers change their event. */
 export function EventEdit() {
   const ids = useParams('EventEdit')
-  const {article, occurrence} = useEvent(ids)
-  if (article.data && occurrence.data) return <StoredEvent {...ids} event={article.data} occurrence={occurrence.data} />
-  const failure = article.error ?? occurrence.error
-  if (!failure) return <Loader visible />
-  const retry = () => {
-    article.refetch()
-    occurrence.refetch()
-  }
-  return <LoadFailure reason={errorType(failure)} onRetry={retry} />
+  const {event, occurrence, failure, load} = useEvent(ids)
+  if (event && occurrence) return <StoredEvent {...ids} event={event} occurrence={occurrence} />
+  return failure ? <LoadFailure reason={errorType(failure)} onRetry={load} /> : <Loader visible />
 }
 
 interface StoredEventProps extends EventIds {

@@ -1,12 +1,13 @@
 import {formatEventCardDateTimeRange} from './dateTexts'
 import {type CommunityEvent, type EventOccurrence, OCCURRENCE_STATUS} from './records'
 
-const toCard = (event: CommunityEvent, imgUri: string, occurrence: EventOccurrence) => ({
+/** What lists of events show of one. */
+export const toEventCard = (event: CommunityEvent, occurrence: EventOccurrence) => ({
   id: event.id,
   occurrence_id: occurrence.id,
   title: event.title,
   description: event.description,
-  imgUri,
+  imgUri: event.images[0]?.files.original,
   isInterested: occurrence.current_user_attending === 'interested',
   isVirtual: occurrence.event_type !== 'inperson',
   going: occurrence.attendees_count ?? 0,
@@ -21,8 +22,7 @@ const toCard = (event: CommunityEvent, imgUri: string, occurrence: EventOccurren
   createdAt: occurrence.created_at,
 })
 
-/** What lists of events show of each. */
-export type EventCardItem = Readonly<ReturnType<typeof toCard>>
+export type EventCardItem = Readonly<ReturnType<typeof toEventCard>>
 
 /** Joins events with their occurrences. Those without a picture or an occurrence are not ready to be shown. */
 export function eventDataParse(
@@ -32,10 +32,9 @@ export function eventDataParse(
   const left = new Map(occurrences.map((occurrence) => [occurrence.id, occurrence]))
   return events.flatMap((event) => {
     const occurrence = left.get(event.occurrence_id ?? 0)
-    const picture = event.images?.[0]
-    if (!occurrence || !picture) return []
+    if (!occurrence || !event.images[0]) return []
     left.delete(occurrence.id)
-    return [toCard(event, picture.files.original, occurrence)]
+    return [toEventCard(event, occurrence)]
   })
 }
 

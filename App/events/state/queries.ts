@@ -1,4 +1,13 @@
-import {type QueryClient, useInfiniteQuery, useQuery} from '@tanstack/react-query'
+import {
+  type InfiniteData,
+  type QueryClient,
+  type RefetchOptions,
+  useInfiniteQuery,
+  useQuery,
+  useQueryClient,
+} from '@tanstack/react-query'
+import type {ApiError} from '@/core/api/errors'
+import {HTTP_STATUS} from '@/core/api/http'
 import {PAGINATION} from '@/core/api/pagination'
 import {useSelector} from '@/core/store/hooks'
 import {firstLocation} from '@/discovery/state/firstLocation'
@@ -39,8 +48,10 @@ export const useUserEvents = () =>
 /** The events around home, page by page, each once; `data` is one list. They are fetched anew at each visit. */
 export function useAllEvents(filters: Omit<EventSearch, 'home'>) {
   const home = useEventHome()
-  return useInfiniteQuery({
-    queryKey: [queryKeys.ALL_EVENTS, home, filters],
+  const client = useQueryClient()
+  const queryKey = [queryKeys.ALL_EVENTS, home, filters]
+  const query = useInfiniteQuery({
+    queryKey,
     queryFn: async ({pageParam}) => {
       const events = await searchEvents({home, ...filters}, pageParam)
       return {cards: await withOccurrences(events), isLast: events.length < PAGINATION.RESULTS_PER_PAGE}
@@ -51,6 +62,15 @@ export function useAllEvents(filters: Omit<EventSearch, 'home'>) {
     select: ({pages}) => [...new Map(pages.flatMap(({cards}) => cards).map((card) => [card.id, card])).values()],
     gcTime: 0,
   })
+  /** Begins again with the first page. */
+  const reload = () => {
+    client.setQueryData<InfiniteData<unknown>>(
+      queryKey,
+      (known) => known && {pages: known.pages.slice(0, 1), pageParams: known.pageParams.slice(0, 1)},
+    )
+    return query.refetch({throwOnError: true})
+  }
+  return {...query, reload}
 }
 
 // Ids come from addresses as texts and from records as numbers, and must meet in one entry.
@@ -60,6 +80,8 @@ const occurrenceKey = ({articleId, occurrenceId}: EventIds) => [
   String(occurrenceId),
 ]
 
+const isNotFound = (failure: unknown) => (failure as Partial<ApiError> | null)?.error?.status === HTTP_STATUS.NOT_FOUND
+
 /** One event and when it takes place. */
 export function useEvent(ids: EventIds) {
   const article = useQuery({
@@ -67,7 +89,15 @@ export function useEvent(ids: EventIds) {
     queryFn: () => articleQuery(ids.articleId),
   })
   const occurrence = useQuery({queryKey: occurrenceKey(ids), queryFn: () => eventOccurrenceQuery(ids)})
-  return {article, occurrence}
+  const parts = [article, occurrence]
+  return {
+    event: article.data,
+    occurrence: occurrence.data,
+    /** What keeps a part of it away. */
+    failure: parts.find(({data, error}) => !data && error)?.error ?? undefined,
+    isGone: parts.some(({error}) => isNotFound(error)),
+    load: (options?: RefetchOptions) => Promise.all(parts.map(({refetch}) => refetch(options))),
+  }
 }
 
 /** Whatever shows events loads them again: at once if it is open, else when it next shows. */

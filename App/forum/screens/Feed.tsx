@@ -1,8 +1,11 @@
 import {useNavigation} from '@react-navigation/native'
+import {useQueryClient} from '@tanstack/react-query'
 import {useEffect, useMemo, useRef} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {showEventsFeature} from '@/core/config/featureFlags'
 import {type Translate, useTranslator} from '@/core/i18n/t'
 import {hasFailedToStart} from '@/core/store/pagedList'
+import {refreshEvents} from '@/events/state/queries'
 import {tabOptions} from '@/navigation/headerOptions'
 import {Layout} from '@/ui/Layout'
 import {FlatList, type ListHandle, styles as listStyles} from '@/ui/List'
@@ -11,6 +14,7 @@ import {LoadingSpinner} from '@/ui/LoadingSpinner'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
 import {StoryCard} from '../components/card/StoryCard'
+import {EventsCarousel} from '../components/feed/EventsCarousel'
 import {Bar} from '../components/feed/filter/Bar'
 import {StoryFAQ} from '../components/feed/StoryFAQ'
 import {StoryPlaceholders} from '../components/feed/StoryPlaceholders'
@@ -66,6 +70,7 @@ function Footer({
 export function Feed() {
   const {t} = useTranslator()
   const navigation = useNavigation()
+  const client = useQueryClient()
   const feed = useFeed()
   const {order, reason, onRetry} = feed
   const list = useRef<ListHandle>(null)
@@ -88,12 +93,18 @@ export function Feed() {
         keyExtractor={keyOf}
         stickyFirstRow
         refreshing={feed.isRefreshing}
-        onRefresh={feed.handleRefresh}
+        onRefresh={() => {
+          feed.handleRefresh()
+          refreshEvents(client)
+        }}
         onEndReached={feed.handleShowNextPage}
         onEndReachedThreshold={0.5}
         contentContainerStyle={[listStyles.web, styles.content]}
         ListHeaderComponent={
-          !isEmpty && hasFailedToStart(feed) ? <LoadFailure reason={reason} onRetry={onRetry} /> : undefined
+          <>
+            {showEventsFeature() && <EventsCarousel />}
+            {!isEmpty && hasFailedToStart(feed) && <LoadFailure reason={reason} onRetry={onRetry} />}
+          </>
         }
         ListFooterComponent={<Footer {...feed} />}
       />

@@ -4,7 +4,13 @@ import {RadioButton} from '@/ui/RadioButton'
 import {RadioGroup} from '@/ui/RadioGroup'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
-import {availabilityFilters, filters, getSortByFilters, withCollectionfilters} from '../../state/filterOptions'
+import {
+  availabilityFilters,
+  type FilterOption,
+  filters,
+  getSortByFilters,
+  withCollectionfilters,
+} from '../../state/filterOptions'
 import {useRanges} from '../../state/useRanges'
 import {Beta} from './Beta'
 import {FilterChips} from './FilterChips'
@@ -47,7 +53,14 @@ export function CollectionLinked(props: ControlProps) {
   return <FilterChips label={t('global.article.collectionType.label')} options={withCollectionfilters(t)} {...props} />
 }
 
-export function Order({sceneView, value, onSelect}: ControlProps & {sceneView: string}) {
+interface SortProps extends ControlProps {
+  options: readonly FilterOption[]
+  /** Stands before the value in each button's test identifier. */
+  testIDPrefix?: string
+}
+
+/** In which order a list is. */
+export function Sort({options, value, onSelect, testIDPrefix = ''}: SortProps) {
   const {t} = useTranslator()
   return (
     <View style={styles.order}>
@@ -55,10 +68,10 @@ export function Order({sceneView, value, onSelect}: ControlProps & {sceneView: s
         {t('components.articlesFilter.sortedBy')}
       </Text>
       <RadioGroup accessibilityLabel={t('components.articlesFilter.sortedBy')} spacing={metrics.halfSpacing}>
-        {getSortByFilters(sceneView, t).map((option) => (
+        {options.map((option) => (
           <RadioButton
             key={option.value}
-            testID={`order-${sceneView}-filter-${option.value}`}
+            testID={`${testIDPrefix}${option.value}`}
             label={option.label}
             isSelected={option.value === value}
             onPress={() => onSelect(option.value)}
@@ -67,6 +80,11 @@ export function Order({sceneView, value, onSelect}: ControlProps & {sceneView: s
       </RadioGroup>
     </View>
   )
+}
+
+export function Order({sceneView, ...props}: ControlProps & {sceneView: string}) {
+  const {t} = useTranslator()
+  return <Sort options={getSortByFilters(sceneView, t)} testIDPrefix={`order-${sceneView}-filter-`} {...props} />
 }
 
 const styles = StyleSheet.create({
