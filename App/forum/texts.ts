@@ -16,7 +16,7 @@ export default {
     storyReport: {label: 'Report post'},
   },
   scenes: {
-    community: {feedTitle: 'Posts', eventsCarousel: {title: 'Events', viewAll: 'All', open: 'See all events'}},
+    community: {feedTitle: 'Posts', eventsCarousel: {title: 'Events', viewAll: 'All'}},
     storyFAQ: {title: 'Check FAQs', body: 'Find answers to ~~frequently asked questions~~'},
   },
 }

@@ -39,7 +39,7 @@ function openEvent(ids: EventIds) {
 function CarouselHeader() {
   const t = useTexts('scenes.community.eventsCarousel')
   return (
-    <Pressable accessibilityLabel={t('open')} onPress={openAll} style={styles.header}>
+    <Pressable onPress={openAll} style={styles.header}>
       <Text size="medium" weight="medium">
         {t('title')}
       </Text>
