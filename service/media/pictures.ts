@@ -2,6 +2,8 @@ import {readFileSync} from 'node:fs'
 import {gunzipSync} from 'node:zlib'
 import type {Person} from '../model.ts'
 import {badges} from '../seed/badges.ts'
+import {challenges, helps} from '../seed/challenges.ts'
+import {drawChallenge, drawHelp} from './challenges.ts'
 import {drawFace, NO_FACE} from './faces.ts'
 import {SIZES, type Size} from './photos.ts'
 import {render} from './render.ts'
@@ -51,4 +53,14 @@ export function badgePicture(id: number, state: 'earned' | 'unearned') {
 export function levelPicture(level: number, name: keyof typeof levelPictures) {
   const {draw, width} = levelPictures[name]
   return render(`level ${level} ${name}`, () => draw(level), width, 'clear')
+}
+
+export function challengePicture(id: number) {
+  const challenge = challenges.find((one) => one.id === id)
+  return challenge && render(`challenge ${id}`, () => drawChallenge(challenge), 600, 'clear')
+}
+
+export function helpPicture(id: number) {
+  const help = helps.find((one) => one.id === id)
+  return help && render(`help ${id}`, () => drawHelp(help.picture), 192, 'clear')
 }

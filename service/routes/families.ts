@@ -4,6 +4,7 @@ import adverts from './adverts.ts'
 import articles from './articles.ts'
 import auth from './auth.ts'
 import avatars from './avatars.ts'
+import challenges from './challenges.ts'
 import conversations from './conversations.ts'
 import events from './events.ts'
 import features from './features.ts'
@@ -36,6 +37,7 @@ export const families = [
   articles,
   auth,
   avatars,
+  challenges,
   conversations,
   events,
   features,

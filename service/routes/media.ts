@@ -26,6 +26,7 @@ const photo = Type.Object({uid: Type.String(), size: oneOf(['small', 'medium', '
 const face = Type.Object({id: Type.String({pattern: '^(\\d+|default)$'}), size: oneOf(['small', 'large'])})
 
 const badge = Type.Object({id: Type.Integer(), state: oneOf(['earned', 'unearned'])})
+const goal = Type.Object({kind: oneOf(['challenges', 'helps']), id: Type.Integer()})
 const level = Type.Object({
   level: Type.Integer({minimum: 0, maximum: levels.length - 1}),
   name: oneOf(['icon', 'progress', 'indicator']),
@@ -64,6 +65,17 @@ const media: FastifyPluginAsyncTypebox = async (app) => {
       const {badgePicture} = await pictures()
       const picture = await badgePicture(id, state)
       if (!picture) throw notFound('No such badge')
+      return reply.header('cache-control', A_WEEK).type('image/webp').send(picture)
+    },
+  )
+
+  app.get(
+    '/media/:kind/:id',
+    {schema: {params: goal}, config: {access: 'public'}},
+    async ({params: {kind, id}}, reply) => {
+      const {challengePicture, helpPicture} = await pictures()
+      const picture = await (kind === 'challenges' ? challengePicture(id) : helpPicture(id))
+      if (!picture) throw notFound('No such picture')
       return reply.header('cache-control', A_WEEK).type('image/webp').send(picture)
     },
   )

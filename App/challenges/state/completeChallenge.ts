@@ -1,25 +1,24 @@
-import {apiRequest} from '@/core/api/apiRequest'
-import {authenticatedFetch} from '@/core/api/authenticatedFetch'
+import {callService} from '@/core/api/callService'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
 import {getAccountId} from '@/profiles/state/account'
-import {challengeFigures} from './challenge'
+import {challengeFigures, getStatus} from './challenge'
+import {challengeStatus} from './constants'
+import type {ServerParticipation} from './normaliseChallenge'
+import {askAnew} from './participation'
 
 const log = logger('app:redux:modules:challenges:complete')
 
-/** Claims the points of a challenge that the user has taken on. */
+/** Claims the points of a challenge that the user has taken on. They are given once. */
 export const completeChallenge =
   (id: number): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    log(`Completing challenge ${id}...`)
     const state = getState()
-    const response = await authenticatedFetch(apiRequest('PUT', `/api/v2/challenges/${id}/completed`), dispatch, state)
-    const payload = {
-      id,
-      status: await response.json(),
-      userId: getAccountId(state),
-      ...challengeFigures(state, id),
-    }
+    if (getStatus(state, id) === challengeStatus.COMPLETED) return
+    log(`Completing challenge ${id}...`)
+    const status = await dispatch(callService<ServerParticipation>('PUT', `/api/v2/challenges/${id}/completed`))
+    const payload = {id, status, userId: getAccountId(state) ?? 0, ...challengeFigures(state, id)}
     dispatch({type: ACTION_TYPES.CHALLENGE_COMPLETE_SUCCESS, payload})
+    dispatch(askAnew(challengeStatus.INCOMPLETE, challengeStatus.COMPLETED))
   }
