@@ -1,10 +1,11 @@
-import {useNavigation} from '@react-navigation/native'
+import {type NavigationProp, type ParamListBase, StackActions, useNavigation} from '@react-navigation/native'
 import {useEffect, useLayoutEffect, useRef} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useTexts, useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch} from '@/core/store/hooks'
 import {redirectToBrowse} from '@/navigation/redirects/articles'
+import {ROUTE_NAMES} from '@/navigation/routeNames'
 import {useParams} from '@/navigation/routeParams'
 import {alert} from '@/platform/alert'
 import {articleRoute} from '@/reporting/menus/articleMenus'
@@ -59,6 +60,15 @@ function useWayOut(fromNotification?: boolean, status?: string) {
   }, [dispatch, t, fromNotification, status])
 }
 
+/** The links that people share lead here for events too, which have a page of their own. */
+function useEventPage({id: articleId, occurrenceId}: Partial<ArticleItem> = {}) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  useEffect(() => {
+    if (occurrenceId) navigation.dispatch(StackActions.replace(ROUTE_NAMES.EVENT_DETAILS, {articleId, occurrenceId}))
+  }, [navigation, articleId, occurrenceId])
+  return !!occurrenceId
+}
+
 function useBusiness(id?: number) {
   const dispatch = useDispatch()
   useEffect(() => {
@@ -73,8 +83,9 @@ export function ArticleDetails() {
   useHeader(id, article, isGone)
   useWayOut(fromNotification, article?.status)
   useBusiness(article?.business?.id)
+  const isEvent = useEventPage(article)
 
-  if (article) return <ArticlePage article={article} />
+  if (article && !isEvent) return <ArticlePage article={article} />
   if (isGone) return <GoneArticle />
   if (!failure) return <ArticlePlaceholder />
   return (

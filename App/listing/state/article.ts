@@ -35,6 +35,8 @@ export interface ArticleItem {
   expiry?: string
   pickups?: {items?: number; users?: readonly number[]}
   business?: {id?: number}
+  /** When and where it takes place, if it is an event. */
+  occurrenceId?: number
 }
 
 export const DEFAULT_COLLECTION_ID = 0

@@ -48,6 +48,7 @@ const RENAMED: Record<string, keyof ArticleItem> = {
   is_owner: 'isOwner',
   last_listed: 'lastListed',
   first_request: 'firstRequest',
+  occurrence_id: 'occurrenceId',
   updated_at: 'lastUpdated',
 }
 
