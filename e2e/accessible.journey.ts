@@ -25,6 +25,8 @@ const SIGNED_IN = [
   '/user-badges',
   '/badges/3',
   '/levels',
+  '/browse-events',
+  '/my-events',
 ]
 
 async function checkEach(visit: Visit, paths: string[]) {

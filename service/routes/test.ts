@@ -1,5 +1,6 @@
 import {type FastifyPluginAsyncTypebox, Type} from '@fastify/type-provider-typebox'
 import {messageOf} from '../messages.ts'
+import type {Listing} from '../model.ts'
 import {findByEmail} from '../people.ts'
 import {notFound} from '../refusal.ts'
 import {oneOf} from '../schemas.ts'
@@ -31,6 +32,7 @@ const times = Type.Optional(Type.Integer({minimum: 1}))
  *     /test/state    {"email": "ana@tavo.example", "state": "postcode_needed"}
  *     /test/chat     {"conversation": 100008, "messages": 2000}   a long talk at the end of a conversation
  *     /test/stories  {"stories": 2000}                            older ones at the end of the forum
+ *     /test/events   {"events": 2000}                              further ones, like those that take place
  *     GET /test/requests                                      how often each route was called
  */
 const routes: FastifyPluginAsyncTypebox = async (app) => {
@@ -126,6 +128,18 @@ const routes: FastifyPluginAsyncTypebox = async (app) => {
       createdAt: (oldest?.createdAt ?? 0) - index * HOUR,
     }))
     stories.push(...(copies as Story[]))
+    return {}
+  })
+
+  app.post('/test/events', {schema: {body: Type.Object({events: Type.Integer({minimum: 1})})}}, async ({body}) => {
+    const {listings, nextId} = app.world
+    const models = [...listings.values()].filter(({event, status}) => event && status === 'active')
+    for (let number = 0; number < body.events; number += 1) {
+      const {event, ...listing} = models[number % models.length] as Listing
+      if (!event) continue
+      const id = nextId()
+      listings.set(id, {...listing, id, event: {...event, id, attendees: new Map()}})
+    }
     return {}
   })
 

@@ -30,6 +30,14 @@ export const LISTS: List[] = [
     page: 15,
     fill: (page) => page.request.post(new URL('/xhr/test/stories', page.url()).href, {data: {stories: ROWS}}),
   },
+  {
+    name: 'events',
+    path: '/browse-events',
+    row: '[role=listitem] [role=link]',
+    request: /\/articles\/search$/,
+    page: 25,
+    fill: (page) => page.request.post(new URL('/xhr/test/events', page.url()).href, {data: {events: ROWS}}),
+  },
 ]
 
 /** How far a list moves with each frame: nearly a whole card, and as people do who look at what comes. */
