@@ -1,3 +1,4 @@
+import {useRoute} from '@react-navigation/native'
 import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {recordedEvents} from '@/analytics/recorder'
 import {QueryCache} from '@/core/api/QueryCache'
@@ -54,6 +55,7 @@ const inCache = (Screen: () => React.ReactNode) => () => (
     <Screen />
   </QueryCache>
 )
+const EmptyList = () => <NoEventsCard {...useRoute().params} />
 const Elsewhere = () => <Text>Elsewhere</Text>
 
 beforeEach(() => signIn({notifications: {home: {latitude: 51.5, longitude: -0.1}}}))
@@ -87,7 +89,7 @@ test.each([
   [{zeroEvents: true}, 'community-tab'],
   [{}, 'events-browse'],
 ])('an empty list %j invites from %s', async (props, origin) => {
-  renderScreens({EventBrowse: () => <NoEventsCard {...props} />, EventCreate: Elsewhere})
+  renderScreens({EmptyList, EventCreate: Elsewhere}, props)
   const button = screen.queryByRole('button')
   expect(!!button).toBe(!!origin)
   if (!button) return

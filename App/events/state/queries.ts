@@ -95,7 +95,7 @@ export function useEvent(ids: EventIds) {
     occurrence: occurrence.data,
     /** What keeps a part of it away. */
     failure: parts.find(({data, error}) => !data && error)?.error ?? undefined,
-    isGone: parts.some(({error}) => isNotFound(error)),
+    isGone: Number.isNaN(ids.articleId + ids.occurrenceId) || parts.some(({error}) => isNotFound(error)),
     load: (options?: RefetchOptions) => Promise.all(parts.map(({refetch}) => refetch(options))),
   }
 }
