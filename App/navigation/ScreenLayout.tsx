@@ -3,6 +3,7 @@ import {removeLaunchPicture} from '@/platform/launchPicture'
 import {ErrorBoundaryContainer, ErrorBoundaryFallback} from '@/ui/ErrorBoundary'
 import {Layout} from '@/ui/Layout'
 import {LoadingSpinner} from '@/ui/LoadingSpinner'
+import {OnlyInFront} from './OnlyInFront'
 import {Patient} from './Patient'
 import {ReadableColumn} from './ReadableColumn'
 
@@ -33,12 +34,14 @@ interface ScreenLayoutProps {
 
 /** Surrounds every screen, whose code may still have to load. */
 export const ScreenLayout = ({children}: ScreenLayoutProps) => (
-  <ScreenBoundary>
-    <Suspense fallback={<Loading />}>
-      {children}
-      <Arrival />
-    </Suspense>
-  </ScreenBoundary>
+  <OnlyInFront>
+    <ScreenBoundary>
+      <Suspense fallback={<Loading />}>
+        {children}
+        <Arrival />
+      </Suspense>
+    </ScreenBoundary>
+  </OnlyInFront>
 )
 
 /** For screens that are read rather than looked over: on wide windows their lines stay short. */

@@ -18,11 +18,11 @@ import {isWeb} from '@/platform/checks'
 import {metrics} from '@/ui/theme/metrics'
 import {setDrawerState} from '../drawer/actions'
 import {navigationService} from '../navigationService'
+import {OnlyInFront} from '../OnlyInFront'
 import {redirectToChallengesStack} from '../redirects/challenges'
 import {ROUTE_NAMES} from '../routeNames'
 import {ItemCreateButton} from './ItemCreateButton'
 import {TabBarIcon} from './TabBarIcon'
-import {TabScene} from './TabScene'
 import {pictureStyle, tabBarOptions} from './tabBarOptions'
 import type {TabName} from './tabIcons'
 import {BrowseStack, ChallengesStack, ConversationsStack, FeedStack} from './tabStacks'
@@ -64,7 +64,7 @@ const barWithButton = (origin: string) => (props: BottomTabBarProps) => (
   </View>
 )
 
-const drawScene = ({children}: {children: ReactNode}) => <TabScene>{children}</TabScene>
+const drawScene = ({children}: {children: ReactNode}) => <OnlyInFront>{children}</OnlyInFront>
 
 const mayOpenEngineeringZone = () => !isWeb() && [STAGING, DEVELOPMENT].includes(EnvironmentConfig.ENV)
 
