@@ -114,9 +114,10 @@ function listingOf(
 
 export function seedListings(people: Person[], count: number, now: number): Listing[] {
   const random = seededRandom(11)
-  const settled = people.filter(({home, state, roles}) => home && state === 'onboarding_completed' && roles.length < 2)
+  const settled = people.filter(({home, state}) => home && state === 'onboarding_completed')
   const near = settled.filter(({id}) => id > 1 && id < 80)
-  const far = settled.filter(({id}) => id > 80)
+  // The accounts after them stand for a step or a role, and have nothing to give.
+  const far = settled.filter(({id}) => id > 80 && id <= 90)
   const offers = inTurns(random)
   return Array.from({length: count}, (_, index) => {
     const seen = stage(Math.floor(index / offers.length), random)
