@@ -34,11 +34,16 @@ const TABS: readonly string[] = [
 ]
 const DRAWER_ITEMS: readonly string[] = Object.values(DRAWER_ROUTE_NAMES)
 
+/** A redirect that takes two steps is between them. */
+let isUnderWay = false
+
 /**
  * Opens a route by its name alone. A screen that is already open is gone back to, not stacked again.
  * Tabs and drawer items lie inside "Main" and may not have been shown yet, so they are reached from the top.
  */
 function navigate(name: string, params?: object) {
+  // What is to lie above the other page must not come before it.
+  if (isUnderWay) return void setTimeout(() => navigate(name, params))
   const inside = (outer: string) => navigate(outer, {screen: name, initial: false, params})
   if (TABS.includes(name)) inside(DRAWER_ROUTE_NAMES.TABS)
   else if (DRAWER_ITEMS.includes(name)) inside(ROUTE_NAMES.MAIN)
@@ -110,7 +115,11 @@ export const navigationService = {
     if (!isWeb() || !isCovered) return open()
     // In one step the item would take the place of the first page in the browser's history, and Back leave the app.
     navigate(ROUTE_NAMES.MAIN)
-    setTimeout(open)
+    isUnderWay = true
+    setTimeout(() => {
+      isUnderWay = false
+      open()
+    })
   },
 
   navigateResetRoutes(routes: {name: string; params?: object}[]) {
