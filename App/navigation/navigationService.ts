@@ -41,7 +41,7 @@ let isUnderWay = false
  * Opens a route by its name alone. A screen that is already open is gone back to, not stacked again.
  * Tabs and drawer items lie inside "Main" and may not have been shown yet, so they are reached from the top.
  */
-function navigate(name: string, params?: object) {
+function navigate(name: string, params?: object): void {
   // What is to lie above the other page must not come before it.
   if (isUnderWay) return void setTimeout(() => navigate(name, params))
   const inside = (outer: string) => navigate(outer, {screen: name, initial: false, params})
