@@ -4,6 +4,7 @@ import {
   createElement,
   Fragment,
   isValidElement,
+  memo,
   type ReactElement,
   type ReactNode,
   useCallback,
@@ -38,12 +39,45 @@ function handleOf(rows: Rows, inverted: boolean, rowOf: (place: number) => numbe
   }
 }
 
+interface RowProps {
+  list: VirtualListProps<unknown>
+  row: number
+  count: number
+  firstItem: number
+  place: number
+  /** Where it is known beforehand. */
+  size?: number
+  measure?: (row: HTMLElement | null) => void
+}
+
+/** One of the list's rows. While the list scrolls, those that stay in sight are not drawn again. */
+const Row = memo(function Row({list, row, count, firstItem, place, size, measure}: RowProps) {
+  const {data, renderItem, keyExtractor = nameOf, numColumns = 1, horizontal, ItemSeparatorComponent} = list
+  const items = data.slice(firstItem, firstItem + numColumns).map((item, column) => {
+    const index = firstItem + column
+    return <Fragment key={keyExtractor(item, index)}>{renderItem({item, index, separators})}</Fragment>
+  })
+  const isSticky = Boolean(list.stickyFirstRow) && row === 0
+  return (
+    <li
+      ref={measure}
+      data-index={row}
+      aria-posinset={row + 1}
+      aria-setsize={count}
+      style={styleOf(place, {horizontal: Boolean(horizontal), isSticky, size})}
+    >
+      {numColumns > 1 ? <View style={[styles.columns, list.columnWrapperStyle]}>{items}</View> : items}
+      {row < count - 1 && draw(ItemSeparatorComponent as ComponentType | undefined)}
+    </li>
+  )
+})
+
 /**
  * A list that draws only the rows near the visible ones. Rows stand where they are told to, so that one that comes or
  * goes moves no other. Inverted, the first item of the data is the last row, and the list opens there.
  */
 export function VirtualList<Item>(props: VirtualListProps<Item>) {
-  const {data, renderItem, keyExtractor = nameOf, numColumns = 1, getItemLayout, ...others} = props
+  const {data, keyExtractor = nameOf, numColumns = 1, getItemLayout, ...others} = props
   const {ref, initialScrollIndex, stickyFirstRow = false, inverted = false, ...scrollProps} = others
   const horizontal = Boolean(props.horizontal)
   const count = Math.ceil(data.length / numColumns)
@@ -71,28 +105,6 @@ export function VirtualList<Item>(props: VirtualListProps<Item>) {
   useLayoutEffect(() => {
     if (initialScrollIndex) rows.scrollToIndex(initialScrollIndex, {align: 'start'})
   }, [])
-
-  const drawItem = (item: Item, index: number) => (
-    <Fragment key={keyExtractor(item, index)}>{renderItem({item, index, separators})}</Fragment>
-  )
-  const drawRow = ({index: row, key, start: place, size}: ReturnType<Rows['getVirtualItems']>[number]) => {
-    const first = firstItemOf(row)
-    const items = data.slice(first, first + numColumns).map((item, column) => drawItem(item, first + column))
-    const isSticky = stickyFirstRow && row === 0
-    return (
-      <li
-        key={key}
-        ref={getItemLayout ? undefined : rows.measureElement}
-        data-index={row}
-        aria-posinset={row + 1}
-        aria-setsize={count}
-        style={styleOf(place - start, {horizontal, isSticky, size: getItemLayout && size})}
-      >
-        {numColumns > 1 ? <View style={[styles.columns, props.columnWrapperStyle]}>{items}</View> : items}
-        {row < count - 1 && draw(props.ItemSeparatorComponent as ComponentType | undefined)}
-      </li>
-    )
-  }
 
   const header = draw(props.ListHeaderComponent)
   const footer = draw(props.ListFooterComponent)
@@ -124,7 +136,18 @@ export function VirtualList<Item>(props: VirtualListProps<Item>) {
           focused.current = undefined
         }}
       >
-        {rows.getVirtualItems().map(drawRow)}
+        {rows.getVirtualItems().map(({index: row, key, start: place, size}) => (
+          <Row
+            key={key}
+            list={props as VirtualListProps<unknown>}
+            row={row}
+            count={count}
+            firstItem={firstItemOf(row)}
+            place={place - start}
+            size={getItemLayout && size}
+            measure={getItemLayout ? undefined : rows.measureElement}
+          />
+        ))}
       </ul>
       {count === 0 && draw(props.ListEmptyComponent)}
       <div ref={below} style={COLUMN}>
