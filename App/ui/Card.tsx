@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react'
-import {View, type ViewStyle} from 'react-native'
+import {StyleSheet, View, type ViewStyle} from 'react-native'
 import {isWeb} from '@/platform/checks'
 import {metrics} from './theme/metrics'
 
@@ -19,13 +19,13 @@ interface CardProps {
 const {spacing, threeQuarterSpacing, shadow, borderRadius, colors} = metrics
 
 function sideMargins({sideMargin, noSideMargins}: CardProps) {
-  if (noSideMargins) return 0
-  return sideMargin ? spacing : shadow.spacing
+  if (noSideMargins) return styles.noSides
+  return sideMargin ? styles.wideSides : styles.sides
 }
 
 function padding({flush, smallPadding}: CardProps) {
-  if (flush) return 0
-  return smallPadding ? threeQuarterSpacing : spacing
+  if (flush) return undefined
+  return smallPadding ? styles.smallPadding : styles.padding
 }
 
 /** For what fills a card: in browsers cards have no shadow that would set them off from the page. */
@@ -35,22 +35,24 @@ export const cardOutline: ViewStyle | undefined = isWeb()
 
 /** A white box. Pictures inside follow its round corners. */
 export function Card(props: CardProps) {
-  const corners: ViewStyle = {
-    borderRadius: borderRadius.normal,
-    ...(props.toast && {borderBottomLeftRadius: 0, borderBottomRightRadius: 0}),
-  }
-  const outer: ViewStyle = {
-    marginTop: spacing,
-    marginBottom: shadow.spacing,
-    marginHorizontal: sideMargins(props),
-    padding: padding(props),
-    backgroundColor: colors.white,
-    ...(props.smallShadow ? shadow.small : shadow.default),
-  }
+  const corners = [styles.corners, props.toast && styles.squareBelow]
   // Clipping would also cut the shadow off, so the content has a box of its own.
   return (
-    <View style={[outer, corners]}>
-      <View style={[{overflow: 'hidden'}, corners]}>{props.children}</View>
+    <View style={[styles.box, props.smallShadow && styles.smallShadow, sideMargins(props), padding(props), corners]}>
+      <View style={[styles.content, corners]}>{props.children}</View>
     </View>
   )
 }
+
+const styles = StyleSheet.create({
+  box: {marginTop: spacing, marginBottom: shadow.spacing, backgroundColor: colors.white, ...shadow.default},
+  smallShadow: shadow.small,
+  sides: {marginHorizontal: shadow.spacing},
+  wideSides: {marginHorizontal: spacing},
+  noSides: {marginHorizontal: 0},
+  padding: {padding: spacing},
+  smallPadding: {padding: threeQuarterSpacing},
+  corners: {borderRadius: borderRadius.normal},
+  squareBelow: {borderBottomLeftRadius: 0, borderBottomRightRadius: 0},
+  content: {overflow: 'hidden'},
+})

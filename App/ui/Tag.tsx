@@ -46,7 +46,7 @@ export function Tag({children, icon, color = 'grey', weight = 'family', ...props
         props.flush && styles.flush,
         props.rounded && styles.rounded,
         props.opaque && styles.opaque,
-        {backgroundColor: namedColor(props.backgroundColor)},
+        props.backgroundColor && {backgroundColor: namedColor(props.backgroundColor)},
       ]}
     >
       {picture && <Image source={picture} resizeMode="contain" style={styles.icon} />}

@@ -14,7 +14,14 @@ import {Text} from '@/ui/Text'
 import {colors as palette} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
 import {formatNumber, TEN_THOUSAND} from '../format'
-import {type ArticleCardValues, cardLabels, getCardLabel, getCardNote, getIsInactive} from '../state/articleCard'
+import {
+  type ArticleCardValues,
+  type CardLabel,
+  cardLabels,
+  getCardLabel,
+  getCardNote,
+  getIsInactive,
+} from '../state/articleCard'
 import {isFood, isWanted} from '../state/kinds'
 import {toggleInformationOverlay} from '../state/toggleInformationOverlay'
 import {ArticleCardImage} from './ArticleCardImage'
@@ -29,12 +36,10 @@ interface RowProps {
 }
 
 /** The label on the picture. A press opens the sheet that explains it. */
-function PictureLabel({card}: Pick<RowProps, 'card'>) {
+function PictureLabel({label, subcategory}: {label: CardLabel; subcategory: string}) {
   const dispatch = useDispatch()
-  const label = getCardLabel(card)
-  if (!label) return null
   const isLuckyDip = label === cardLabels.LUCKY_DIP
-  const isAboutFood = isFood(card.subcategory)
+  const isAboutFood = isFood(subcategory)
   const type = isLuckyDip ? ACTION_TYPES.SHOW_LUCKY_DIP_INFO : ACTION_TYPES.SHOW_EXPIRING_SOON_INFO
   return (
     <Pressable
@@ -86,15 +91,18 @@ interface MiniProps extends RowProps {
 
 /** A listing in a compact row: its picture, and beside it the title, the lister and a line of figures. */
 export const Mini = memo(function Mini({id, card, showAvatar, inCarousel, sideMargin}: MiniProps) {
+  const label = getCardLabel(card)
   return (
     <Card flush sideMargin={sideMargin}>
       <View style={[styles.row, inCarousel && styles.inCarousel]}>
         <View>
           <ArticleCardImage id={id} />
-          <View style={styles.top}>
-            <Price articleId={id} />
-            <PictureLabel card={card} />
-          </View>
+          {(card.hasPrice || label) && (
+            <View style={styles.top}>
+              {card.hasPrice && <Price articleId={id} />}
+              {label && <PictureLabel label={label} subcategory={card.subcategory} />}
+            </View>
+          )}
           <View style={styles.like}>
             <ArticleLike id={id} theme="light" hideVerb />
           </View>

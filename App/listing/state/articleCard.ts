@@ -4,6 +4,7 @@ import {getArticle} from './article'
 import {isFree, isWanted} from './kinds'
 import {LUCKY_DIP} from './listingTags'
 import {isExpiringSoon, isJustAdded} from './listingTimes'
+import {getPrice} from './price'
 import type {ArticleStatus} from './status'
 import {isActive, isPickupArranged, subcategoryFromArticle} from './subcategory'
 
@@ -17,6 +18,7 @@ export interface ArticleCardValues {
   isExpiringSoon?: boolean
   isLuckyDip?: boolean
   impressions?: number
+  hasPrice?: boolean
 }
 
 /**
@@ -27,7 +29,7 @@ export function getArticleCard(state: RootState, id: number): ArticleCardValues 
   const article = getArticle(state, id)
   const subcategory = subcategoryFromArticle(article)
   if (!article) return {isStored: false, subcategory}
-  const {title, userId, lastListed, status, expiry, tags, reactions} = article
+  const {title, userId, lastListed, status, expiry, tags, reactions, value} = article
   return {
     isStored: true,
     subcategory,
@@ -38,13 +40,21 @@ export function getArticleCard(state: RootState, id: number): ArticleCardValues 
     isExpiringSoon: !!expiry && isExpiringSoon(expiry, subcategory),
     isLuckyDip: !!tags?.includes(LUCKY_DIP),
     impressions: reactions?.impressions,
+    hasPrice: Boolean(getPrice(value)),
   }
 }
 
 export const cardLabels = {EXPIRING_SOON: 'expiring-soon', LUCKY_DIP: 'lucky-dip'} as const
 
+export type CardLabel = (typeof cardLabels)[keyof typeof cardLabels]
+
 /** The one label that may stand on the picture. */
-export function getCardLabel({isLuckyDip, isExpiringSoon, status, subcategory}: ArticleCardValues) {
+export function getCardLabel({
+  isLuckyDip,
+  isExpiringSoon,
+  status,
+  subcategory,
+}: ArticleCardValues): CardLabel | undefined {
   if (isLuckyDip) return cardLabels.LUCKY_DIP
   const isExpiring = isExpiringSoon && isActive(status) && isFree(subcategory) && showExpiringSoonLabels()
   return isExpiring ? cardLabels.EXPIRING_SOON : undefined

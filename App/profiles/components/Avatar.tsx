@@ -47,9 +47,9 @@ const isUnchanged = (before: ViewProps, after: ViewProps) =>
   before.avatarSize === after.avatarSize
 
 /** An empty address would have the browser ask for the page itself. */
-const draw = ({uri}: {uri: string}) => (
+const draw = ({uri, side}: {uri: string; side?: number}) => (
   <Image
-    style={styles.picture}
+    style={side ? [styles.plain, {width: side, height: side, borderRadius: side}] : styles.picture}
     source={uri ? {uri} : images.PLACEHOLDER_AVATAR}
     defaultSource={images.PLACEHOLDER_AVATAR}
     resizeMode="cover"
@@ -58,6 +58,7 @@ const draw = ({uri}: {uri: string}) => (
 
 const AvatarView = memo(function AvatarView({uri, rating, onOpen, isExpandable, avatarSize}: ViewProps) {
   const side = SIDES[avatarSize ?? AvatarSize.ORIGINAL]
+  if (!isExpandable && typeof rating !== 'number') return draw({uri, side})
   return (
     <View style={{width: side, height: side}}>
       <View style={[styles.clip, {borderRadius: side}]}>
@@ -112,6 +113,7 @@ const styles = StyleSheet.create({
     backgroundColor: metrics.colors.paleGrey,
   },
   picture: {width: '100%', height: '100%'},
+  plain: {backgroundColor: metrics.colors.paleGrey},
   star: {width: 9, height: 9, marginRight: 2},
   footer: {position: 'absolute', bottom: -7.5, width: '100%', alignItems: 'center'},
   ratingPill: {

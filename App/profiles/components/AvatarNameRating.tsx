@@ -46,11 +46,9 @@ export function AvatarNameRating(props: Props) {
           <Avatar userId={userId} avatarSize={avatarSize} />
         </Pressable>
       )}
-      <View style={styles.name}>
-        <Text size="small" weight={bold ? 'bold' : 'family'} numberOfLines={1}>
-          {firstName}
-        </Text>
-      </View>
+      <Text size="small" weight={bold ? 'bold' : 'family'} numberOfLines={1} style={styles.name}>
+        {firstName}
+      </Text>
       {!hideRating && isLoaded && !!rating && (
         <View style={styles.score}>
           <Rating score={rating} />
