@@ -62,6 +62,8 @@ journey('accept the charter, post with a photo, talk with a neighbour and delete
 
   await commentField(page).fill('Yes, ')
   await page.reload()
+  await page.getByText('You unlocked this badge').waitFor()
+  await page.keyboard.press('Escape')
   await page.getByText('Can I bring bread?').waitFor()
   assert.equal(await commentField(page).inputValue(), 'Yes, ')
   await service('/test/refuse', {route: COMMENT, status: 500, times: 1})
