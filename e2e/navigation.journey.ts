@@ -39,6 +39,8 @@ for (const [window, viewport] of Object.entries({phone: undefined, desktop: DESK
         await tab(visit, name).click()
         await isAt(visit, path)
         await isTitled(visit, name)
+        // Presents itself at the first visit.
+        if (name === 'Goals') await button(visit, "Let's do this").click()
       }
 
       await chooseInMenu(visit, 'My Badges')

@@ -102,12 +102,12 @@ function MenuButton({state}: {state: NavigationState}) {
   )
 }
 
-/** The ways to elsewhere. On a narrow screen a page's own buttons take their place. */
+/** The ways to elsewhere, after the buttons of the screen. On a narrow one those of a page take their place. */
 function Buttons({state, options}: FrontProps) {
   const isNarrow = useWindowDimensions().width < metrics.widescreen.minWidth
   // Both may be components with hooks of their own.
-  const Own = tabInFront(state) ? undefined : options.headerRight
-  const Row = Own && isNarrow ? HeaderButtons : BrowseButtons
+  const Own = options.headerRight
+  const Row = Own && isNarrow && !tabInFront(state) ? HeaderButtons : BrowseButtons
   return (
     <Row>
       {Own && <Own />}

@@ -47,6 +47,8 @@ export default {
       stack: {
         empty:
           'Well done, you have taken on every goal there is! Why not encourage your friends and family to try some, too?',
+        name: '{{name}}',
+        open: 'Read more',
         takeOn: 'Take on “{{name}}”',
         skip: 'Skip “{{name}}”',
         keys: '{{name}}. Press the right arrow to take this goal on, the left one to skip it, or Enter to read more.',

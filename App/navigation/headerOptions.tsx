@@ -123,11 +123,13 @@ export function DrawerButton() {
 export const tabOptions = (title: string): StackNavigationOptions => ({
   headerLeft: () => <HeaderTitle tabScene title={title} />,
   headerTitle: () => null,
-  headerRight: () => (
-    <HeaderButtons>
-      <DrawerButton />
-    </HeaderButtons>
-  ),
+  ...(!isWeb() && {
+    headerRight: () => (
+      <HeaderButtons>
+        <DrawerButton />
+      </HeaderButtons>
+    ),
+  }),
 })
 
 export const navigationOptionsWithDrawer = (options: StackNavigationOptions) => (): StackNavigationOptions => ({

@@ -27,7 +27,7 @@ export const SCENES = {
   BusinessInformation: screen(() => import('@/creation/screens/BusinessInformation'), 'BusinessInformation'),
   ChallengeConfirm: NotAvailableYet,
   ChallengeDetail: NotAvailableYet,
-  Challenges: NotAvailableYet,
+  Challenges: screen(() => import('@/challenges/screens/Challenges'), 'Challenges'),
   CheckEmail: screen(() => import('@/accounts/screens/CheckEmail'), 'CheckEmail'),
   ChooseCollection: screen(() => import('@/creation/screens/ChooseCollection'), 'ChooseCollection'),
   ClaimCollection: screen(() => import('@/creation/screens/ClaimCollection'), 'ClaimCollection'),

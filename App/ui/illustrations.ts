@@ -32,6 +32,8 @@ export const CHALLENGE_ACCEPTED: Picture = require('../Assets/Challenges/Accepte
 export const CHALLENGE_INCOMPLETE_SMALL = CHALLENGE_ACCEPTED
 export const CHALLENGES_COMPLETED_EMPTY: Picture = require('../Assets/Challenges/DoneEmpty.png')
 export const CHALLENGES_INCOMPLETE_EMPTY: Picture = require('../Assets/Challenges/TodoEmpty.png')
+export const CHALLENGES_INTRODUCTION: Picture = require('../Assets/Challenges/ChallengesIntroduction.png')
+export const LIMIT: Picture = require('../Assets/Challenges/Limit.png')
 export const LEVEL_UP_MODAL_SPARKLES: Picture = require('../Assets/LevelUpSparkles.png')
 
 // Elsewhere

@@ -3,7 +3,7 @@ const colours = {
   home: {title: 'Home', colour: '#DDD7F5'},
   garden: {title: 'Garden', colour: '#CDEBD3'},
   energy: {title: 'Energy', colour: '#FFF0B8'},
-  neighbours: {title: 'Neighbours', colour: '#FFD6DE'},
+  neighbours: {title: 'People', colour: '#FFD6DE'},
   travel: {title: 'Travel', colour: '#CBE5F7'},
 }
 

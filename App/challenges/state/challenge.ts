@@ -94,6 +94,12 @@ export const getOwnChallenges = (state: RootState, status: ListedStatus): PagedL
 export const getTotal = (state: RootState, status: ListedStatus) =>
   readChallenges(state, 'users', getAccountId(state) ?? 0, 'byStatus')?.totalCount?.[status] ?? 0
 
+/** What the user may still take on. A page that was under way may hold what they have taken on since. */
+export function getOffer(state: RootState) {
+  const own = readChallenges(state, 'users', getAccountId(state) ?? 0, 'byChallengeId')
+  return readChallenges(state, 'order').filter((id) => !own?.[id])
+}
+
 /** What analytics tell of a challenge. Each is absent while the challenge is not loaded. */
 export function challengeFigures(state: RootState, id: number) {
   const {meta, level, participants, helps = []} = getChallenge(state, id) ?? {}

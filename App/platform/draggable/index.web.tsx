@@ -22,7 +22,8 @@ function follow({clientX: start, clientY: top, pointerType}: PointerEvent, callb
     window.addEventListener('contextmenu', prevent, {signal})
     callbacks.current.onStart()
   }
-  const hold = isMouse ? undefined : setTimeout(begin, HOLD_MILLISECONDS)
+  const mustHold = !isMouse && !callbacks.current.atOnce
+  const hold = mustHold ? setTimeout(begin, HOLD_MILLISECONDS) : undefined
   const end = () => {
     clearTimeout(hold)
     life.abort()
@@ -35,8 +36,9 @@ function follow({clientX: start, clientY: top, pointerType}: PointerEvent, callb
     callbacks.current.onEnd()
   }
   const move = ({clientX, clientY}: PointerEvent) => {
-    if (!isDragging && Math.hypot(clientX - start, clientY - top) > SLACK) {
-      if (!isMouse) return end()
+    const [across, down] = [Math.abs(clientX - start), Math.abs(clientY - top)]
+    if (!isDragging && Math.hypot(across, down) > SLACK) {
+      if (mustHold || (!isMouse && down > across)) return end()
       begin()
     }
     if (isDragging) callbacks.current.onMove(clientX - start)
@@ -57,7 +59,7 @@ export function Draggable({children, ...props}: DraggableProps) {
       onPointerDown={({nativeEvent}) => {
         if (nativeEvent.isPrimary && nativeEvent.button === 0) stop.current = follow(nativeEvent, callbacks)
       }}
-      style={{userSelect: 'none', WebkitTouchCallout: 'none'}}
+      style={{userSelect: 'none', WebkitTouchCallout: 'none', touchAction: props.atOnce ? 'pan-y' : undefined}}
     >
       {children}
     </div>

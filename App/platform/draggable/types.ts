@@ -1,7 +1,9 @@
 import type {ReactNode} from 'react'
 
 export interface DraggableProps {
-  /** Something has been taken up: with a finger after a moment's hold, so that the row can still be scrolled. */
+  /** A finger takes it up by moving it sideways, where nothing else moves that way. Otherwise it has to hold it first. */
+  atOnce?: boolean
+  /** Something has been taken up. */
   onStart: () => void
   /** How far it has been moved sideways since then. */
   onMove: (distance: number) => void

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 import {redirectToChallengeDetail} from '@/navigation/redirects/challenges'
-import {Card} from '@/ui/Card'
+import {Card, cardOutline} from '@/ui/Card'
 import {Image} from '@/ui/Image'
 import {Pressable} from '@/ui/Pressable'
 import {Text} from '@/ui/Text'
@@ -9,7 +9,7 @@ import {type CardProps, Kinds, Points} from './parts'
 
 /** For a row of cards side by side. */
 export const CompactChallengeCard = ({challenge}: CardProps) => (
-  <Card smallPadding>
+  <Card flush>
     <Pressable triggerOpacity={false} onPress={() => redirectToChallengeDetail(challenge.id)} style={styles.content}>
       <View style={[styles.area, {backgroundColor: challenge.display?.colour}]}>
         <Image source={{uri: challenge.display?.image}} resizeMode="contain" style={styles.picture} />
@@ -28,7 +28,11 @@ export const CompactChallengeCard = ({challenge}: CardProps) => (
 const WIDTH = 200
 
 const styles = StyleSheet.create({
-  content: {width: WIDTH + metrics.doubleSpacing},
+  content: {
+    width: WIDTH + 2 * (metrics.spacing + metrics.threeQuarterSpacing),
+    padding: metrics.threeQuarterSpacing,
+    ...cardOutline,
+  },
   area: {marginBottom: metrics.halfSpacing, padding: metrics.spacing, borderRadius: metrics.borderRadius.normal},
   picture: {width: WIDTH, height: 95},
   points: {position: 'absolute', top: metrics.quarterSpacing, left: metrics.halfSpacing},

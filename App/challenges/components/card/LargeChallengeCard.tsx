@@ -1,19 +1,16 @@
-import {StyleSheet, useWindowDimensions, View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import {redirectToChallengeDetail} from '@/navigation/redirects/challenges'
+import {isWeb} from '@/platform/checks'
 import {Image} from '@/ui/Image'
-import {Layout} from '@/ui/Layout'
 import {Pressable} from '@/ui/Pressable'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
-import {type CardProps, Kinds, Participants, Points, useIsTall} from './parts'
-
-/** Below this a phone lies on its side, and the picture stands beside the text. */
-const LOW_WINDOW = 500
+import {type CardProps, Kinds, Participants, Points, useIsLow, useIsTall} from './parts'
 
 /** Fills its place on the deck. */
 export function LargeChallengeCard({challenge}: CardProps) {
   const isTall = useIsTall()
-  const isLow = useWindowDimensions().height < LOW_WINDOW
+  const isLow = useIsLow()
   const {id, meta, display, participants} = challenge
   const picture = (
     <Image
@@ -23,31 +20,31 @@ export function LargeChallengeCard({challenge}: CardProps) {
     />
   )
   return (
-    <Layout.MaxWidth mobile fullHeight>
-      <Pressable
-        triggerOpacity={false}
-        onPress={() => redirectToChallengeDetail(id)}
-        style={[styles.panel, isTall ? styles.tallPanel : undefined, {backgroundColor: display?.colour}]}
-      >
-        <View style={styles.header}>
-          <Kinds challenge={challenge} />
-          <Points label={`+${meta?.points}`} />
+    <Pressable
+      triggerOpacity={false}
+      // The deck answers the keyboard.
+      tabIndex={isWeb() ? -1 : undefined}
+      onPress={() => redirectToChallengeDetail(id)}
+      style={[styles.panel, isTall && styles.tallPanel, isLow && styles.lowPanel, {backgroundColor: display?.colour}]}
+    >
+      <View style={styles.header}>
+        <Kinds challenge={challenge} />
+        <Points label={`+${meta?.points}`} />
+      </View>
+      {!isLow && picture}
+      <View style={isLow && styles.beside}>
+        {isLow && picture}
+        <View style={isLow && styles.text}>
+          <Text size={isTall ? 'xxlarge' : 'xlarge'} weight="bold" numberOfLines={isLow ? 2 : 3} style={styles.title}>
+            {meta?.name}
+          </Text>
+          <Text size={isTall ? 'normal' : 'small'} numberOfLines={isTall ? 5 : 3}>
+            {meta?.description}
+          </Text>
         </View>
-        {!isLow && picture}
-        <View style={isLow && styles.beside}>
-          {isLow && picture}
-          <View style={isLow && styles.text}>
-            <Text size={isTall ? 'xxlarge' : 'xlarge'} weight="bold" numberOfLines={isLow ? 2 : 3} style={styles.title}>
-              {meta?.name}
-            </Text>
-            <Text size={isTall ? 'normal' : 'small'} numberOfLines={isTall ? 5 : 3}>
-              {meta?.description}
-            </Text>
-          </View>
-        </View>
-        <Participants count={participants?.total} inLargeCard />
-      </Pressable>
-    </Layout.MaxWidth>
+      </View>
+      {!isLow && <Participants count={participants?.total} inLargeCard />}
+    </Pressable>
   )
 }
 
@@ -63,6 +60,7 @@ const styles = StyleSheet.create({
     borderRadius: metrics.borderRadius.xlarge,
   },
   tallPanel: {paddingVertical: doubleSpacing},
+  lowPanel: {padding: spacing},
   header: {flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between'},
   picture: {height: 85, flexShrink: 1},
   tallPicture: {height: 125, flexShrink: 1},

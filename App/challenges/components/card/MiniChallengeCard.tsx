@@ -4,7 +4,7 @@ import {useDispatch, useSelector} from '@/core/store/hooks'
 import {tellFailure} from '@/core/tellFailure'
 import {redirectToChallengeDetail} from '@/navigation/redirects/challenges'
 import {Button} from '@/ui/Button'
-import {Card} from '@/ui/Card'
+import {Card, cardOutline} from '@/ui/Card'
 import {Image} from '@/ui/Image'
 import {CHALLENGE_COMPLETED} from '@/ui/images'
 import {Pressable} from '@/ui/Pressable'
@@ -37,37 +37,39 @@ export function MiniChallengeCard({challenge}: CardProps) {
   const deletion = {label: t('delete'), onPress: remove}
 
   const card = (
-    <Card>
-      <Pressable
-        triggerOpacity={false}
-        onPress={open}
-        // Screen readers cannot swipe a row.
-        accessibilityActions={isDone ? undefined : [{name: 'delete', label: deletion.label}]}
-        onAccessibilityAction={remove}
-        style={styles.row}
-      >
-        <Picture challenge={challenge} isDone={isDone} />
-        <View style={styles.content}>
-          <View style={styles.pills}>
-            <Kinds challenge={challenge} />
-            <Points label={`+${meta?.points}`} background={metrics.colors.transparent} />
+    <Card flush>
+      <View style={styles.card}>
+        <Pressable
+          triggerOpacity={false}
+          onPress={open}
+          // Screen readers cannot swipe a row.
+          accessibilityActions={isDone ? undefined : [{name: 'delete', label: deletion.label}]}
+          onAccessibilityAction={remove}
+          style={styles.row}
+        >
+          <Picture challenge={challenge} isDone={isDone} />
+          <View style={styles.content}>
+            <View style={styles.pills}>
+              <Kinds challenge={challenge} />
+              <Points bare label={`+${meta?.points}`} background={metrics.colors.transparent} />
+            </View>
+            <Text weight="medium">{meta?.name}</Text>
+            <Participants count={participants?.total} hideText />
           </View>
-          <Text weight="medium">{meta?.name}</Text>
-          <Participants count={participants?.total} hideText />
-        </View>
-      </Pressable>
-      {isDone ? (
-        <View style={styles.earned}>
-          <Points label={t('earned', {points: meta?.points})} background={metrics.colors.transparent} />
-        </View>
-      ) : (
-        <View style={styles.footer}>
-          <Button style={styles.button} onPress={open}>
-            {t('completeNow')}
-          </Button>
-          <DeleteButton {...deletion} />
-        </View>
-      )}
+        </Pressable>
+        {isDone ? (
+          <View style={styles.earned}>
+            <Points label={t('earned', {points: meta?.points})} background={metrics.colors.transparent} />
+          </View>
+        ) : (
+          <View style={styles.footer}>
+            <Button style={styles.button} onPress={open}>
+              {t('completeNow')}
+            </Button>
+            <DeleteButton {...deletion} />
+          </View>
+        )}
+      </View>
     </Card>
   )
   return isDone ? card : <DeleteRow {...deletion}>{card}</DeleteRow>
@@ -78,12 +80,13 @@ const AREA = 80
 const MARK = 40
 
 const styles = StyleSheet.create({
+  card: {padding: spacing, ...cardOutline},
   row: {flexDirection: 'row', paddingBottom: spacing},
   area: {width: AREA, height: AREA, marginRight: spacing, padding: halfSpacing, borderRadius: borderRadius.normal},
   picture: {flex: 1},
   mark: {position: 'absolute', top: (AREA - MARK) / 2, left: (AREA - MARK) / 2, width: MARK, height: MARK},
   content: {flex: 1, gap: quarterSpacing},
-  pills: {flexDirection: 'row', justifyContent: 'space-between'},
+  pills: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
   footer: {flexDirection: 'row', alignItems: 'center', gap: halfSpacing},
   button: {flex: 1},
   earned: {

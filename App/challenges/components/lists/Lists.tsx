@@ -1,0 +1,123 @@
+import {useCallback, useEffect} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {useTexts} from '@/core/i18n/t'
+import {logger} from '@/core/log'
+import {useDispatch, useSelector} from '@/core/store/hooks'
+import {hasFailedToStart} from '@/core/store/pagedList'
+import {isWeb} from '@/platform/checks'
+import {readAccount} from '@/profiles/state/account'
+import {FlatList} from '@/ui/List'
+import {LoadFailure} from '@/ui/LoadFailure'
+import {LoadingSpinner} from '@/ui/LoadingSpinner'
+import {Tab, TabBar} from '@/ui/TabBar'
+import {Text} from '@/ui/Text'
+import {metrics} from '@/ui/theme/metrics'
+import {getOwnChallenges, getTotal, type ListedStatus} from '../../state/challenge'
+import {
+  cardTypes,
+  challengeListSections,
+  challengeStatus,
+  DEFAULT_MAXIMUM_INCOMPLETE_CHALLENGES,
+} from '../../state/constants'
+import {fetchMoreParticipation, refreshParticipation} from '../../state/participation'
+import {ChallengeCard} from '../card/ChallengeCard'
+import {Empty} from './Empty'
+import {ParticipationLevels} from './ParticipationLevels'
+
+const log = logger('app:components:challenges:lists')
+
+const {INCOMPLETE, COMPLETED} = challengeStatus
+
+const drawCard = ({item}: {item: number}) => <ChallengeCard id={item} type={cardTypes.MINI} />
+const keyOf = (id: number) => `challenge-${id}`
+
+/** How many goals the list may hold. */
+function Maximum() {
+  const t = useTexts('components.challenges.lists')
+  const limit =
+    useSelector((state) => readAccount(state, 'preferences')?.['challenges-maximum-allowed-incomplete']) ??
+    DEFAULT_MAXIMUM_INCOMPLETE_CHALLENGES
+  return (
+    <Text size="small" color="darkGrey" align="center" style={styles.maximum}>
+      {t(isWeb() ? 'maximumInBrowsers' : 'maximum', {limit})}
+    </Text>
+  )
+}
+
+function useLoad(status: ListedStatus) {
+  const dispatch = useDispatch()
+  return useCallback(
+    (fetch: typeof refreshParticipation) =>
+      void dispatch(fetch(status)).catch(() => log(`Failed to load ${status} goals`)),
+    [dispatch, status],
+  )
+}
+
+/** The user's goals in one state. */
+function List({status}: {status: ListedStatus}) {
+  const load = useLoad(status)
+  const list = useSelector((state) => getOwnChallenges(state, status))
+  const {order, hasLoaded, isLoading, hasFailed, reason} = list
+
+  const isEmpty = order.length === 0
+  const failure = (
+    <LoadFailure
+      reason={reason}
+      onRetry={() => load(hasFailedToStart(list) ? refreshParticipation : fetchMoreParticipation)}
+    />
+  )
+  if (isEmpty && hasFailed) return failure
+  if (isEmpty && !hasLoaded) return <LoadingSpinner />
+  return (
+    <FlatList
+      padded
+      web
+      data={order}
+      renderItem={drawCard}
+      keyExtractor={keyOf}
+      // After a failure the user says when to go on.
+      onEndReached={() => !hasFailed && load(fetchMoreParticipation)}
+      ListEmptyComponent={<Empty status={status} />}
+      ListHeaderComponent={status === COMPLETED ? <ParticipationLevels state={status} /> : undefined}
+      ListFooterComponent={
+        <>
+          {hasFailed && failure}
+          {isLoading && !isEmpty && order.length % 25 === 0 && <LoadingSpinner />}
+          {status === INCOMPLETE && !isEmpty && <Maximum />}
+        </>
+      }
+    />
+  )
+}
+
+/** What the user has taken on, and what they have done. */
+export function Lists({section}: {section?: string}) {
+  const t = useTexts('components.challenges.lists.tabs')
+  const [loadIncomplete, loadCompleted] = [useLoad(INCOMPLETE), useLoad(COMPLETED)]
+  // Both at once, since the tabs tell how many there are.
+  useEffect(() => {
+    loadCompleted(refreshParticipation)
+    loadIncomplete(refreshParticipation)
+  }, [loadCompleted, loadIncomplete])
+  const totalIncomplete = useSelector((state) => getTotal(state, INCOMPLETE))
+  const totalCompleted = useSelector((state) => getTotal(state, COMPLETED))
+  return (
+    <View style={styles.lists}>
+      <TabBar small tab={section === challengeListSections.CHALLENGE_COMPLETED_LIST ? 1 : 0}>
+        <Tab small content={<List key={INCOMPLETE} status={INCOMPLETE} />}>
+          {t('incomplete.pluralise', {count: totalIncomplete})}
+        </Tab>
+        <Tab small content={<List key={COMPLETED} status={COMPLETED} />}>
+          {t('completed.pluralise', {count: totalCompleted})}
+        </Tab>
+      </TabBar>
+    </View>
+  )
+}
+
+const {spacing, halfSpacing, doubleSpacing} = metrics
+
+const styles = StyleSheet.create({
+  lists: {flex: 1, paddingTop: spacing, overflow: 'hidden'},
+  maximum: {paddingTop: halfSpacing, marginVertical: doubleSpacing},
+})
