@@ -29,13 +29,14 @@ for (const [window, viewport] of Object.entries({phone: undefined, desktop: DESK
       const list = page.getByTestId('flatlist')
       await list.hover()
       await page.mouse.wheel(0, 500)
-      const card = list.getByRole('link', {name: 'Oat milk'})
+      const card = list.getByRole('link', {name: 'Oat milk'}).last()
       await card.scrollIntoViewIfNeeded()
       const place = await list.evaluate(({scrollTop}) => scrollTop)
       assert.ok(place > 0)
       await card.click()
 
       await title(page, 'Oat milk').waitFor()
+      const id = page.url().split('/').at(-1)
       assert.match(await page.title(), /^Oat milk, two cartons · Tavo$/)
       const [photo, text] = [button(page, /Picture 1 of 3/), title(page, 'Oat milk')]
       const [photoBox, textBox] = [await photo.boundingBox(), await text.boundingBox()]
@@ -56,10 +57,10 @@ for (const [window, viewport] of Object.entries({phone: undefined, desktop: DESK
       await heart.getByText(new RegExp(`^${likes + 1} like`)).waitFor()
 
       await button(page, 'Enlarge the map').press('Enter')
-      await isAt(page, `/pickup-map/${MILK}`)
+      await isAt(page, `/pickup-map/${id}`)
       await page.goBack()
       await button(page, 'Request this').press('Enter')
-      await isAt(page, `/request/${MILK}`)
+      await isAt(page, `/request/${id}`)
       await page.goBack()
       await title(page, 'Oat milk').waitFor()
       await page.goBack()

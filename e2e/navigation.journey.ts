@@ -116,6 +116,9 @@ journey('every link leads where it says; while signed out that is the first page
     if (title) await isTitled(visit, title)
   }
   assert.doesNotMatch(await events(visit), /once/)
+  await visit.open('/no-such-page?x=1#y')
+  await isAt(visit, '/browse')
+  assert.equal(new URL(visit.page.url()).hash, '')
   await visit.open('/add-article')
   await visit.page.getByText('What can I add?').waitFor()
 })

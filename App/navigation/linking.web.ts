@@ -22,7 +22,10 @@ function passFinishedSteps(dispatch: Dispatch) {
 /** Lets the address bar follow the screens, and opens the page of an address. */
 export function linking(dispatch: Dispatch): LinkingOptions<ParamListBase> {
   passFinishedSteps(dispatch)
-  dispatch(keepLink(window.location.pathname))
+  // No page has a part that an address could name, and the navigation would carry this one from page to page.
+  const {pathname, search, hash} = window.location
+  if (hash) window.history.replaceState(window.history.state, '', pathname + search)
+  dispatch(keepLink(pathname))
   return {
     prefixes: [],
     config: addressConfig,
