@@ -12,7 +12,7 @@ export default {
       ask: {
         title: 'Ask another Tavo-er',
         content:
-          'Somebody nearby has probably been there too. Tap Community in the bar at the bottom, choose Questions and write your post. Neighbours often answer within the hour.',
+          'Somebody nearby has probably been there too. Tap Community in the bar at the bottom and choose the category Questions. Your answer may be there already. If not, post your question!',
       },
       report: {
         title: 'Submit a report',
@@ -32,7 +32,7 @@ export default {
         ask: {
           title: 'Ask a Pantry Keeper',
           content:
-            'Other Pantry Keepers know the shops and their little ways. Tap Community in the bar at the bottom and choose Pantry Keepers.',
+            'Other Pantry Keepers know the shops and their little ways. Tap Community in the bar at the bottom and choose the category Pantry Keepers.',
         },
         hub: {
           title: 'Access the Volunteer Hub',

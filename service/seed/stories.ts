@@ -15,4 +15,5 @@ export const categories: Category[] = [
   {id: 6, name: 'Lost and found', icon: 'umbrella'},
   {id: 7, name: 'Pets', icon: 'paw-prints'},
   {id: 8, name: 'Notices', icon: 'pushpin', isForVolunteers: true},
+  {id: 9, name: 'Pantry Keepers', icon: 'canned-food', isForVolunteers: true},
 ]
