@@ -108,6 +108,7 @@ export async function performAuthentication({url, body, options = {}, type, disp
   const isSignedIn = Boolean(state && getAccountId(state))
   log(`Attempting ${type} login`)
   assertValid(body)
+  const signedInPart = loadSignedInPart()
   await wait(LOGIN_DELAY)
   const response = await requestTokens(url, body).catch((failure) => {
     if (isSignedIn && failure === login.TOKEN_NOT_FOUND) return undefined
@@ -116,7 +117,7 @@ export async function performAuthentication({url, body, options = {}, type, disp
     throw failure
   })
   if (!response) return log('No authentication needed, already logged in')
-  await loadSignedInPart()
+  await signedInPart
   storeTokens(response)
   dispatch(successDispatch({response, publicComputer, type}))
   log('Authentication success')

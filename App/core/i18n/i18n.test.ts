@@ -36,12 +36,12 @@ test.each([
   expect(t('global.time.day.pluralise', {count: 3})).toBe('3 days')
 })
 
-test('a host that hangs is given up after five seconds', async () => {
+test('a host that hangs is given up after three seconds', async () => {
   jest.useFakeTimers()
   const hangs = (_: string, {signal}: RequestInit) =>
     new Promise((_resolve, reject) => signal?.addEventListener('abort', () => reject(new Error('aborted'))))
   const started = start(hangs as never)
-  await jest.advanceTimersByTimeAsync(5000)
+  await jest.advanceTimersByTimeAsync(3000)
   expect((await started).t('sortOrder.closest')).toBe('Closest')
   jest.useRealTimers()
 })

@@ -2,7 +2,7 @@ import {within} from '../wait'
 import type {Texts} from './mergeTexts'
 
 /** Without its texts the app shows nothing, so a host that hangs must not keep people waiting for long. */
-const TIME_OUT_MS = 5000
+const TIME_OUT_MS = 3000
 
 /** The texts of that file; nothing when it cannot be had in time or holds none. */
 export async function fetchTexts(address: string): Promise<Texts | undefined> {
