@@ -25,7 +25,7 @@ export const LISTS: List[] = [
   {
     name: 'stories',
     path: '/forum',
-    row: '[role=listitem] [role=link]',
+    row: 'li [role=link]',
     request: /\/feed\/community$/,
     page: 15,
     fill: (page) => page.request.post(new URL('/xhr/test/stories', page.url()).href, {data: {stories: ROWS}}),
@@ -33,7 +33,7 @@ export const LISTS: List[] = [
   {
     name: 'events',
     path: '/browse-events',
-    row: '[role=listitem] [role=link]',
+    row: 'li [role=link]',
     request: /\/articles\/search$/,
     page: 25,
     fill: (page) => page.request.post(new URL('/xhr/test/events', page.url()).href, {data: {events: ROWS}}),
