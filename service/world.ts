@@ -22,9 +22,14 @@ export function createWorld(seed: Seed): World {
   let lastId = 100_000
   const nextId = () => ++lastId
   const people = seedPeople(now)
-  const listings = [...seedListings(people, seed.listings, now), ...seedEvents(people, now)]
+  const listings = seedListings(people, seed.listings, now)
   const conversations = seedConversations(listings, now, nextId)
-  return {people: byId(people), listings: byId(listings), conversations: byId(conversations), nextId}
+  return {
+    people: byId(people),
+    listings: byId([...listings, ...seedEvents(people, now)]),
+    conversations: byId(conversations),
+    nextId,
+  }
 }
 
 /**
