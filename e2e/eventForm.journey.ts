@@ -12,7 +12,7 @@ const notice = (page: Page) => page.getByText(/^Error: Sorry we can.t submit thi
 
 async function enter(visit: Visit, path: string) {
   await signIn(visit)
-  await visit.page.getByRole('tab', {name: 'Messages'}).waitFor()
+  await visit.page.getByTestId('flatlist').getByRole('link').first().waitFor()
   await visit.open(path)
 }
 
