@@ -58,3 +58,39 @@ test('what somebody gives and answers counts at once; a newcomer has nothing to 
   expect((await impact()).total.articles).toEqual(before)
   expect(await profile(request.owner_id)).toMatchObject({has_interacted: true})
 })
+
+test('a handover of food moves the impact of both people and of their neighbourhood, until it is called off', async () => {
+  const request = (await get('/api/v2/conversations?per_page=50')).find(
+    (one: {owner_id: number; pickup_state: string}) => one.owner_id !== 1 && one.pickup_state === 'pickup_none',
+  )
+  Object.assign(app.world.listings.get(request.article.id) ?? {}, {section: 'food', paymentType: 'no_payment_type'})
+  const figures = async () => {
+    const [giver, receiver, community] = await Promise.all([
+      get('/api/v2/users/1/impact'),
+      get(`/api/v2/users/${request.owner_id}/impact`),
+      get('/api/v2/users/community-impact'),
+    ])
+    return [giver.total.impact.water, receiver.total.impact.meals, receiver.total.articles.received]
+      .concat(community.total.impact.water, community.seven_days.articles)
+      .map(Math.round)
+  }
+  const before = await figures()
+  const pickup = {user_id: request.owner_id, conversation_id: request.id}
+  await ana.send('POST', `/api/v2/articles/${request.article.id}/pickup`, pickup)
+  const after = await figures()
+  expect(after.every((figure, index) => figure > (before[index] ?? 0))).toBe(true)
+  await ana.send('DELETE', `/api/v2/articles/${request.article.id}/pickup`, pickup)
+  expect(await figures()).toEqual(before)
+})
+
+test('whoever has shared lately within two kilometres shows once, the nearest first, and never oneself', async () => {
+  const query = 'section=food%2Cproduct&exclude_user=1&substatus=10..19%2C20..24%2C30..34&order=distance_asc'
+  const listings = await get(`/api/v2/articles/?${query}&group_by=user_id&range_to=2.0&page=1&per_page=50`)
+  const owners = listings.map((one: {user_id: number}) => one.user_id)
+  const distances = listings.map((one: {location: {distance: number}}) => one.location.distance)
+  expect(owners.length).toBeGreaterThan(10)
+  expect(new Set(owners).size).toBe(owners.length)
+  expect(owners).not.toContain(1)
+  expect(distances).toEqual([...distances].sort((a, b) => a - b))
+  expect(distances.at(-1)).toBeLessThanOrEqual(2)
+})

@@ -30,6 +30,21 @@ const searchQuery = Type.Object(
   {additionalProperties: false},
 )
 
+/** One listing of each person around the member's home. */
+const listersQuery = Type.Object(
+  {
+    page: Type.Integer({minimum: 1}),
+    per_page: Type.Integer({minimum: 1, maximum: 75}),
+    section: commaList(SECTIONS.join('|')),
+    exclude_user: Type.Optional(oneOf(['0', '1'])),
+    substatus: commaList('\\d{2}\\.\\.\\d{2}'),
+    order: Type.Literal('distance_asc'),
+    group_by: Type.Literal('user_id'),
+    range_to: Type.Number({exclusiveMinimum: 0, maximum: 100}),
+  },
+  {additionalProperties: false},
+)
+
 const declining = Type.Object({reset_payment_type: Type.Boolean()}, {additionalProperties: false})
 
 const mineQuery = Type.Object(
@@ -66,6 +81,28 @@ const articles: FastifyPluginAsyncTypebox = async (app) => {
       statuses: codeRanges(query.timeframed_status),
     })
     return found.map((listing) => listingView(view, listing, query))
+  })
+
+  app.get('/api/v2/articles/', {schema: {querystring: listersQuery}}, async (request) => {
+    const {section, substatus, exclude_user: excludes, ...query} = request.query
+    const view = viewing(request)
+    const {home} = view.member
+    if (!home) return []
+    const listed = [...app.world.listings.values()].filter(
+      (listing) =>
+        isListedFor(app.world, view.member, listing) && !(excludes === '1' && listing.ownerId === view.member.id),
+    )
+    const search = {
+      ...query,
+      ...home,
+      sections: section.split(',') as Section[],
+      statuses: codeRanges(substatus),
+    }
+    const everything = {...search, page: 1, per_page: listed.length, order: 'created_desc'} as const
+    const newest = new Map<number, Listing>()
+    for (const listing of searchListings(listed, everything))
+      if (!newest.has(listing.ownerId)) newest.set(listing.ownerId, listing)
+    return searchListings(newest.values(), search).map((listing) => listingView(view, listing))
   })
 
   app.get('/api/v2/articles/list/:ids', {schema: {params: idListParams}}, async (request) => {

@@ -1,10 +1,10 @@
 import {type FastifyPluginAsyncTypebox, Type} from '@fastify/type-provider-typebox'
 import type {FastifyRequest} from 'fastify'
 import {memberOf} from '../access.ts'
+import {communityImpactView, impactView} from '../impact.ts'
 import {reward} from '../points.ts'
 import {notFound, refuse} from '../refusal.ts'
 import {areApart} from '../reports.ts'
-import {impactView} from '../reputation.ts'
 import {idParams} from '../schemas.ts'
 import {hasDealtWith, ratingView} from '../views.ts'
 
@@ -46,6 +46,8 @@ const reputation: FastifyPluginAsyncTypebox = async (app) => {
   app.get('/api/v2/users/:id/impact', {schema: {params: idParams}}, async (request) =>
     impactView(app.world, personIn(request)),
   )
+
+  app.get('/api/v2/users/community-impact', async (request) => communityImpactView(app.world, memberOf(request).home))
 }
 
 export default reputation
