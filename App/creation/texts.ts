@@ -228,7 +228,7 @@ export default {
       title: {placeholder: {sell: {product: 'What item are you selling - keep this brief'}}},
       titleAndDescription,
     },
-    articleCreateLink: {title: 'Add a listing'},
+    articleCreateLink: {title: 'Give something away now'},
     chooseCollection,
     itemCreateOverlay,
   },

@@ -59,6 +59,7 @@ const cards = (t: Translate) => (
     <Stack.Screen
       name={ROUTE_NAMES.COMMUNITY_IMPACT}
       component={SCENES.CommunityImpact}
+      layout={PageLayout}
       options={titled({...defaultNavigationOptions, headerShown: true})}
     />
   </>

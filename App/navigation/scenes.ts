@@ -31,7 +31,7 @@ export const SCENES = {
   CheckEmail: screen(() => import('@/accounts/screens/CheckEmail'), 'CheckEmail'),
   ChooseCollection: screen(() => import('@/creation/screens/ChooseCollection'), 'ChooseCollection'),
   ClaimCollection: screen(() => import('@/creation/screens/ClaimCollection'), 'ClaimCollection'),
-  CommunityImpact: NotAvailableYet,
+  CommunityImpact: screen(() => import('@/progress/screens/CommunityImpact'), 'CommunityImpact'),
   ConversationInformation: screen(
     () => import('@/conversations/screens/ConversationInformation'),
     'ConversationInformation',
@@ -86,7 +86,7 @@ export const SCENES = {
   UserArticle: screen(() => import('@/profiles/screens/UserArticle'), 'UserArticle'),
   UserBadges: screen(() => import('@/progress/screens/UserBadges'), 'UserBadges'),
   UserEvents: screen(() => import('@/events/screens/UserEvents'), 'UserEvents'),
-  UserImpact: NotAvailableYet,
+  UserImpact: screen(() => import('@/progress/screens/UserImpact'), 'UserImpact'),
   UserSetEmail: screen(() => import('@/accounts/screens/UserSetEmail'), 'UserSetEmail'),
 } satisfies Record<string, Screen>
 

@@ -1,6 +1,14 @@
 export default {
   components: {
     banner: {rating: {points: '+{{points}} karma points'}},
+    communityImpact: {
+      link: {
+        header: 'Your neighbourhood',
+        neighbours_one: '{{neighbours}} neighbour near you!',
+        neighbours_other: '{{neighbours}} neighbours near you!',
+        articles: 'They shared {{articles}} listings last month',
+      },
+    },
     badgesSuccessModal: {
       title: 'Congratulations 🎉',
       subtitle: {single: 'You unlocked this badge', multiple: 'You unlocked these badges'},

@@ -22,6 +22,7 @@ import ownListings from '@/profiles/ownListingTexts'
 import type publicProfile from '@/profiles/publicProfileTexts'
 import type settings from '@/profiles/settingsTexts'
 import profiles from '@/profiles/texts'
+import type communityImpact from '@/progress/communityImpactTexts'
 import type impact from '@/progress/impactTexts'
 import progress from '@/progress/texts'
 import reporting from '@/reporting/texts'
@@ -48,6 +49,7 @@ export const featureTexts = [
 /** Tables that a single screen brings along. */
 export type LaterTexts =
   | typeof activity
+  | typeof communityImpact
   | typeof countries
   | typeof eventForm
   | typeof eventViews

@@ -101,7 +101,8 @@ export const articlesReducer = createReducer<Slice>(initialState, {
   ...listHandlers,
   ...filterHandlers,
   [ACTION_TYPES.COMMUNITY_IMPACT_ARTICLES_FETCH_SUCCESS]: (state, {payload: {articles, pagination}}) => {
-    const base = pagination.page === 1 ? List<number>() : (state.get('community') as List<number>)
+    const base =
+      pagination.page === 1 ? List<number>() : ((state.get('community') as List<number> | undefined) ?? List<number>())
     const ids = articles.map(({id}: ServerListing) => id)
     return storeArticles(state, articles).set('community', placePage(base, ids, pagination))
   },

@@ -13,6 +13,8 @@ type ArticleList = PagedList<ArticlesQuery> & {
 
 /** The part of the listings' slice that says which of them show where. */
 interface ArticleLists {
+  /** The latest listing of each neighbour who has shared lately; nothing until it has been loaded. */
+  community?: readonly number[]
   browse: {nearby: ArticleList; further: ArticleList; filters: Record<string, BrowseFilter>}
   map: ArticlesMapRecord & {filters: Record<string, BrowseFilter>}
   search: ArticleList & {terms?: string}
@@ -50,7 +52,6 @@ export const initialState = toSlice({
     },
   },
   map: {order: [], activeOrder: [], lockRegionChange: false, filters: {[SceneView.MAP_FREE_ALL]: shown}},
-  community: [],
   user: EMPTY_LIST,
   search: {hasLoaded: true, hasMore: false},
   showExpiringSoonInformationOverlay: false,

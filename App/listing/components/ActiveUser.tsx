@@ -5,6 +5,7 @@ import {useTranslator} from '@/core/i18n/t'
 import {redirectToUserProfile} from '@/navigation/redirects/profile'
 import {Avatar} from '@/profiles/components/Avatar'
 import {UserFirstName} from '@/profiles/components/UserFirstName'
+import {useUser} from '@/profiles/state/useUser'
 import {em} from '@/ui/em'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
@@ -18,10 +19,12 @@ interface ActiveUserProps {
 /** Somebody who shares a lot, with what they have just added. Their picture leads to their profile. */
 export const ActiveUser = memo(function ActiveUser({id, title, userId}: ActiveUserProps) {
   const {t} = useTranslator()
+  const name = useUser(userId)?.firstName
   return (
     <View style={styles.container}>
       <Pressable
         accessibilityRole="button"
+        accessibilityLabel={name}
         disabled={userId === undefined}
         onPress={() => userId !== undefined && redirectToUserProfile(userId)}
         style={styles.avatar}
