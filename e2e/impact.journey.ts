@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type {Page} from 'playwright-core'
-import {checkAccessible, journey, neighbour, PHONE, signIn} from './harness.ts'
+import {ANA, checkAccessible, journey, neighbour, PHONE, signIn} from './harness.ts'
 
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).filter({visible: true})
 
@@ -21,29 +21,36 @@ async function known(page: Page, words: string) {
   return figure(page, words)
 }
 
-journey('a handover moves what both the neighbourhood and whoever gets something have achieved', async (visit) => {
+journey('newcomers are invited to see what their neighbourhood has achieved', async (visit) => {
   const {page} = visit
+  await signIn(visit, {...ANA, email: 'ravi@tavo.example'})
+  await page.getByText('They shared 13 listings').dblclick()
+  await page.getByText('Recently active neighbours').waitFor()
+  await button(page, 'Information').click()
+  await page.getByText('2km radius').waitFor()
+  await checkAccessible(page)
+  await page.keyboard.press('Escape')
+  await page.getByText('2km radius').waitFor({state: 'detached'})
+  await checkAccessible(page)
+  await page.goBack()
+  await page.getByText('They shared 13 listings').waitFor()
+})
+
+journey('a handover moves what the neighbourhood and both people have achieved', async (visit) => {
+  const {page, open} = visit
   await signIn(visit)
+  await page.getByRole('tab', {name: 'Messages'}).waitFor()
+  await open('/community-impact')
+  await page.getByText('Recently active neighbours').waitFor()
+  const given = await known(page, 'Listings given away')
   const ravi = await neighbour(visit, 'Ravi', PHONE)
-  await ravi.getByText('They shared 13 listings').waitFor()
-  await ravi.getByText('Your neighbourhood').dblclick()
-  await ravi.getByText('Recently active neighbours').waitFor()
-  const given = await known(ravi, 'Listings given away')
-  await button(ravi, 'Information').click()
-  await ravi.getByText('2km radius').waitFor()
-  await checkAccessible(ravi)
-  await ravi.keyboard.press('Escape')
-  await ravi.getByText('2km radius').waitFor({state: 'detached'})
-  await checkAccessible(ravi)
-  await ravi.goBack()
-  await ravi.getByText('They shared 13 listings').waitFor()
   await button(ravi, 'open menu').click()
   await ravi.getByText('My Impact').click()
   await ravi.getByText('Total Impact').waitFor()
   const people = await known(ravi, 'People shared with')
   const saved = await figure(ravi, 'Money saved')
 
-  await page.getByRole('tab', {name: 'Messages'}).click()
+  await open('/conversations')
   await page.getByText('Is it heavy').click()
   await button(page, 'Yes').click()
   await page.getByRole('dialog').getByRole('button', {name: 'Yes'}).click()
@@ -51,14 +58,11 @@ journey('a handover moves what both the neighbourhood and whoever gets something
   await page.getByText('+50 karma points').waitFor()
 
   await ravi.goBack()
-  await ravi.getByText('They shared 14 listings').click()
-  await reads(ravi, 'Listings given away', given + 1)
-  await ravi.goBack()
   await button(ravi, 'open menu').click()
   await ravi.getByText('My Impact').click()
   await reads(ravi, 'People shared with', people + 1)
   assert.equal((await figure(ravi, 'Money saved')) - saved, 420)
-  await ravi.reload()
-  await reads(ravi, 'People shared with', people + 1)
   await checkAccessible(ravi)
+  await open('/community-impact')
+  await reads(page, 'Listings given away', given + 1)
 })

@@ -68,11 +68,11 @@ export const Link = memo(function Link() {
           </Text>
           <Image source={CHEVRON_RIGHT_GREY} style={styles.chevron} />
         </View>
-        <Text size="small" color="grey">
+        <Text size="small" color="darkGrey">
           {t('neighbours', {count: neighbours, neighbours: formatNumber(neighbours)})}
         </Text>
         {articles >= LEAST_ARTICLES && (
-          <Text size="small" color="grey">
+          <Text size="small" color="darkGrey">
             {t('articles', {articles: formatNumber(articles)})}
           </Text>
         )}
