@@ -5,7 +5,7 @@ import {metrics} from '@/ui/theme/metrics'
 
 export interface DeletionProps {
   label: string
-  onPress: () => void
+  onPress: () => Promise<void>
 }
 
 /** Swiping a card to the left uncovers the button that gives its challenge up. */

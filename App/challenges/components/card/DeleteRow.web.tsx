@@ -1,5 +1,5 @@
-import type {ReactNode} from 'react'
-import {StyleSheet} from 'react-native'
+import {type ComponentRef, type ReactNode, useRef} from 'react'
+import {StyleSheet, View} from 'react-native'
 import {Image} from '@/ui/Image'
 import {REMOVE} from '@/ui/images'
 import {Pressable} from '@/ui/Pressable'
@@ -8,12 +8,32 @@ import type {DeletionProps} from './DeleteRow'
 
 export const DeleteRow = ({children}: DeletionProps & {children: ReactNode}) => children
 
+/** The keyboard goes on from the next row when its own has gone. */
+async function removeRow(button: HTMLElement | null, remove: () => Promise<void>) {
+  const row = button?.closest('li')
+  const rows = [...(row?.parentElement?.querySelectorAll('li') ?? [])]
+  const place = rows.indexOf(row as Element)
+  const neighbour = rows[place + 1] ?? rows[place - 1]
+  await remove()
+  await new Promise(requestAnimationFrame)
+  if (document.activeElement === document.body) neighbour?.querySelector<HTMLElement>('[role=button]')?.focus()
+}
+
 /** A mouse does not swipe, so here the button stands in the card. */
-export const DeleteButton = ({label, onPress}: DeletionProps) => (
-  <Pressable aria-label={label} onPress={onPress} style={styles.button}>
-    <Image source={REMOVE} style={styles.icon} />
-  </Pressable>
-)
+export function DeleteButton({label, onPress}: DeletionProps) {
+  const button = useRef<ComponentRef<typeof View>>(null)
+  return (
+    <View ref={button}>
+      <Pressable
+        aria-label={label}
+        onPress={() => void removeRow(button.current as unknown as HTMLElement, onPress)}
+        style={styles.button}
+      >
+        <Image source={REMOVE} style={styles.icon} />
+      </Pressable>
+    </View>
+  )
+}
 
 const SIDE = 44
 

@@ -21,7 +21,7 @@ const OUTPUT_ROTATION_RANGE = ['-45deg', '0deg', '45deg']
 function lookOf({x, depth}: Motion, width: number, separation: number) {
   const travel = width * 1.4
   const places = [0, CARDS_DRAWN]
-  const fade = x.interpolate({inputRange: [-travel, -travel / 2, travel / 2, travel], outputRange: [0, 1, 1, 0]})
+  const fade = x.interpolate({inputRange: [-travel, -travel * 0.7, travel * 0.7, travel], outputRange: [0, 1, 1, 0]})
   const rise = depth.interpolate({
     inputRange: [CARDS_DRAWN - 1, CARDS_DRAWN],
     outputRange: [1, 0],
@@ -60,7 +60,15 @@ export function Deck(props: DeckProps) {
   const [size, setSize] = useState({width: 0, height: 0})
   return (
     <View style={styles.table}>
-      <View style={styles.room} onLayout={({nativeEvent: {layout}}) => setSize(layout)}>
+      <View
+        testID="deck"
+        style={styles.room}
+        onLayout={({
+          nativeEvent: {
+            layout: {width, height},
+          },
+        }) => setSize({width, height})}
+      >
         {size.width > 0 && <Cards {...props} {...size} />}
       </View>
     </View>
@@ -77,7 +85,7 @@ function Cards({width, height, ...props}: DeckProps & {width: number; height: nu
   return (
     <>
       <Draggable atOnce {...drag}>
-        <View {...keys} style={[styles.pile, {width, height: height - below}]}>
+        <View {...keys} testID="pile" style={[styles.pile, {width, height: height - below}]}>
           {cards.map((id) => {
             const place = pile.indexOf(id)
             return (
