@@ -12,7 +12,7 @@ export const DeleteRow = ({children}: DeletionProps & {children: ReactNode}) => 
 async function removeRow(button: HTMLElement | null, remove: () => Promise<void>) {
   const row = button?.closest('li')
   const rows = [...(row?.parentElement?.querySelectorAll('li') ?? [])]
-  const place = rows.indexOf(row as Element)
+  const place = rows.indexOf(row as HTMLLIElement)
   const neighbour = rows[place + 1] ?? rows[place - 1]
   await remove()
   await new Promise(requestAnimationFrame)
