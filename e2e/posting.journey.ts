@@ -81,3 +81,20 @@ journey('accept the charter, post with a photo, talk with a neighbour and delete
   await page.getByText('Soup on Sunday').waitFor({state: 'detached'})
   await page.getByRole('tab', {name: 'Forum', selected: true}).waitFor()
 })
+
+journey('after a post from the page’s own address, Back leads to the feed and then home', async (visit) => {
+  const {page, open} = visit
+  await signIn(visit)
+  await page.getByRole('tab', {name: 'Home'}).waitFor()
+  await open('/new-post')
+  await text(page).fill('Who has a ladder?')
+  await page.getByRole('radio', {name: 'Share locally'}).click()
+  await page.getByRole('radio', {name: 'Questions'}).click()
+  await button(page, 'Submit').click()
+  await button(page, 'Done').waitFor()
+  await page.goBack()
+  await page.getByText('Who has a ladder?').waitFor()
+  await page.goBack()
+  await page.waitForURL(/\/browse$/)
+  await page.getByRole('tab', {name: 'Home', selected: true}).waitFor()
+})

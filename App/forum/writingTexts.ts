@@ -39,7 +39,7 @@ export default {
       header: 'When in the forum please:',
       subheader: 'Please check all boxes to continue',
       do: '👍 Do',
-      doNot: '👎 Don’t',
+      doNot: "👎 Don't",
       doList: {contributions: 'Keep your contributions friendly, positive & on-topic'},
       dontList: {
         request: 'Request food/household items/money',

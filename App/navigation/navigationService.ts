@@ -65,6 +65,21 @@ function getCurrentRoute(): CurrentRoute | undefined {
   return container?.isReady() ? (container.getCurrentRoute() as CurrentRoute | undefined) : undefined
 }
 
+/**
+ * Leaves what covers the menu's pages before one of them opens. In one step that page would take the place of the first
+ * one in the browser's history, and Back leave the app.
+ */
+function openInMain(open: () => void) {
+  const isCovered = (container?.getRootState()?.index ?? 0) > 0
+  if (!isWeb() || !isCovered) return open()
+  navigate(ROUTE_NAMES.MAIN)
+  isUnderWay = true
+  setTimeout(() => {
+    isUnderWay = false
+    open()
+  })
+}
+
 /** The routes of the innermost navigator in front, bottom first. */
 function getCurrentStack(): CurrentRoute[] | undefined {
   let state = container?.getRootState() as State | undefined
@@ -102,24 +117,13 @@ export const navigationService = {
   },
 
   navigateNestedTab(tab: string, screen: string, params?: unknown, initial = true) {
-    navigate(
-      ROUTE_NAMES.MAIN,
-      nested(DRAWER_ROUTE_NAMES.TABS, false, nested(tab, false, nested(screen, initial, params))),
-    )
+    const page = nested(DRAWER_ROUTE_NAMES.TABS, false, nested(tab, false, nested(screen, initial, params)))
+    openInMain(() => navigate(ROUTE_NAMES.MAIN, page))
   },
 
   navigateNestedDrawer(item: string, stack: string, screen: string, params?: unknown) {
-    const open = () =>
-      navigate(ROUTE_NAMES.MAIN, nested(item, false, nested(stack, false, nested(screen, true, params))))
-    const isCovered = (container?.getRootState()?.index ?? 0) > 0
-    if (!isWeb() || !isCovered) return open()
-    // In one step the item would take the place of the first page in the browser's history, and Back leave the app.
-    navigate(ROUTE_NAMES.MAIN)
-    isUnderWay = true
-    setTimeout(() => {
-      isUnderWay = false
-      open()
-    })
+    const page = nested(item, false, nested(stack, false, nested(screen, true, params)))
+    openInMain(() => navigate(ROUTE_NAMES.MAIN, page))
   },
 
   navigateResetRoutes(routes: {name: string; params?: object}[]) {

@@ -25,6 +25,8 @@ const entry = (): Entry => history.state ?? {}
 let shown: {id?: string; url: string} | undefined
 /** The browser is at the page itself, and the spare entry still follows it. */
 let isNext = false
+/** Pages whose address has changed on their spare entry alone. Once that is passed over, they still have the old one. */
+const newAddresses = new Map<string | undefined, string>()
 
 const remember = () => {
   shown = entry().isSpare ? {id: entry().id, url: window.location.href} : undefined
@@ -48,14 +50,24 @@ history.pushState = (state, title, url) => {
 history.replaceState = (state, title, url) => {
   replace(shown ? {...state, isSpare: true} : state, title, url)
   remember()
+  if (shown) newAddresses.set(shown.id, shown.url)
 }
 history.go = (steps = 0) => go(shown && steps < 0 ? steps - 1 : steps)
 
 const isDealtWith = () => [...handlers].reverse().some((handle) => handle())
 
+function renewAddress() {
+  const {id, isSpare} = entry()
+  const url = newAddresses.get(id)
+  if (isSpare || !url) return
+  replace(history.state, '', url)
+  newAddresses.delete(id)
+}
+
 function followBrowser(event: PopStateEvent) {
   const left = shown
   const wasNext = isNext
+  renewAddress()
   remember()
   isNext = !!left && !shown && left.id === entry().id
   // Between the page and its spare entry nothing changes that the navigation should follow.

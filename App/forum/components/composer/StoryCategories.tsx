@@ -17,7 +17,7 @@ import {StoryCategory} from './StoryCategory'
 const log = logger('app:components:story-categories')
 
 /** The categories in which the user may post; nothing until that is known. */
-function usePostingCategories() {
+function usePostingCategories(hasError: boolean) {
   const dispatch = useDispatch()
   const subscriptions = useSelector((state) => readStories(state, 'subscriptions'))
   const [failure, setFailure] = useState<string>()
@@ -28,8 +28,9 @@ function usePostingCategories() {
       setFailure(errorType(reason))
     })
   }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each post.
-  useEffect(load, [])
+  const isMissed = hasError && !subscriptions
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each post, and again when it cannot do without.
+  useEffect(load, [isMissed])
   const ids = subscriptions?.filter(({status}) => status === SUBSCRIPTION.PUBLISHER).map(({categoryId}) => categoryId)
   return {ids, failure: ids ? undefined : failure, load}
 }
@@ -38,7 +39,7 @@ function usePostingCategories() {
 export function StoryCategories() {
   const {t} = useTranslator()
   const error = useSelector((state) => readStory(state, 'categoryId', 'error'))
-  const {ids = [], failure, load} = usePostingCategories()
+  const {ids = [], failure, load} = usePostingCategories(Boolean(error))
   const header = t('components.storyCategories.header')
   return (
     <>
