@@ -49,7 +49,7 @@ export function CommunityImpact() {
   const t = useTexts('components.communityImpact.activeUsers')
   const dispatch = useDispatch()
   const articles = useSelector((state) => readLists(state, 'community'))
-  const isIncomplete = !useSelector(getCommunityImpact) || !articles
+  const isIncomplete = useSelector((state) => !getCommunityImpact(state)) || !articles
   const [failure, setFailure] = useState<string>()
 
   const load = async () => {

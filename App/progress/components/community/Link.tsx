@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native'
-import {memo, useEffect} from 'react'
+import {useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {shallowEqual} from 'react-redux'
 import {useTexts} from '@/core/i18n/t'
@@ -27,12 +27,11 @@ export const MAX_APP_OPENS = 10
 const LEAST_ARTICLES = 10
 
 /** The figures are fresh whenever the list comes back into view. */
-function useFreshFigures(isOffered: boolean) {
+function useFreshFigures() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const isMissing = !useSelector(getCommunityImpact)
+  const isMissing = useSelector((state) => !getCommunityImpact(state))
   useEffect(() => {
-    if (!isOffered) return
     let isBusy = false
     const load = async () => {
       if (isBusy) return
@@ -43,18 +42,20 @@ function useFreshFigures(isOffered: boolean) {
     // The list is drawn anew for each section, and may have missed the first time that the screen came into view.
     if (isMissing && navigation.isFocused()) load()
     return navigation.addListener('focus', load)
-  }, [dispatch, navigation, isOffered, isMissing])
+  }, [dispatch, navigation, isMissing])
 }
 
 /** Invites newcomers to see what their neighbourhood shares. */
-export const Link = memo(function Link() {
+export function Link() {
+  const {neighbours, articles, appOpen} = useSelector(getCommunityLinkProps, shallowEqual)
+  const isInvited = appOpen >= 0 && appOpen <= MAX_APP_OPENS && neighbours > 0
+  return isInvited ? <Invitation neighbours={neighbours} articles={articles} /> : null
+}
+
+function Invitation({neighbours, articles}: {neighbours: number; articles: number}) {
   const dispatch = useDispatch()
   const t = useTexts('components.communityImpact.link')
-  const {neighbours, articles, appOpen} = useSelector(getCommunityLinkProps, shallowEqual)
-  const isOffered = appOpen >= 0 && appOpen <= MAX_APP_OPENS
-  useFreshFigures(isOffered)
-  if (!isOffered || neighbours === 0) return null
-
+  useFreshFigures()
   const open = () => {
     dispatch({type: ACTION_TYPES.COMMUNITY_IMPACT_REDIRECT})
     redirectToCommunityImpact()
@@ -80,7 +81,7 @@ export const Link = memo(function Link() {
       <Image source={HOUSES} style={styles.houses} />
     </Pressable>
   )
-})
+}
 
 const {spacing, halfSpacing, threeQuarterSpacing, shadow, borderRadius} = metrics
 
