@@ -14,6 +14,8 @@ jest.mock('react-native-google-mobile-ads', () => ({
   __esModule: true,
   default: () => ({initialize: async () => []}),
   TestIds: {BANNER: 'test-banner'},
+  BannerAd: 'BannerAd',
+  BannerAdSize: new Proxy({}, {get: (_, name) => name}),
   AdsConsent: {requestInfoUpdate: jest.fn(), showForm: jest.fn(), getUserChoices: jest.fn()},
 }))
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'))

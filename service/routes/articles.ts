@@ -1,6 +1,7 @@
 import {type FastifyPluginAsyncTypebox, Type} from '@fastify/type-provider-typebox'
 import type {FastifyRequest} from 'fastify'
 import {memberOf} from '../access.ts'
+import {openStores} from '../collections.ts'
 import {setLike} from '../likes.ts'
 import {type Listing, PAYMENT_TYPES, SECTIONS, type Section} from '../model.ts'
 import {notFound, refuse} from '../refusal.ts'
@@ -72,8 +73,9 @@ const articles: FastifyPluginAsyncTypebox = async (app) => {
     if (query.event_interested && query.event_interested !== view.member.id) throw refuse('Others’ plans are their own')
     if (query.range_from !== undefined && query.range_from >= query.range_to)
       throw refuse('range_from is not below range_to')
-    const isKeeper = view.member.roles.includes('Pantry Keeper')
-    if (query.page === 1) reply.headers(isKeeper ? {'x-collection-slots': 3} : {'x-volunteer-ad': 'advertise'})
+    const {length: slots} = openStores(view.member)
+    // Where no business gives food away, more neighbours would help.
+    if (query.page === 1) reply.headers(slots ? {'x-collection-slots': slots} : {'x-volunteer-ad': 'advertise'})
     const listed = app.world.listings.values().filter((listing) => isListedFor(app.world, view.member, listing))
     const found = searchListings(listed, {
       ...query,

@@ -1,5 +1,6 @@
 import {type FastifyPluginAsyncTypebox, Type} from '@fastify/type-provider-typebox'
 import {memberOf} from '../access.ts'
+import {businessView} from '../collections.ts'
 import {notFound} from '../refusal.ts'
 import {idParams} from '../schemas.ts'
 import {originOf} from '../views.ts'
@@ -17,13 +18,6 @@ const appOpen = Type.Object({
   platform: Type.Optional(Type.String()),
   application_version: Type.Optional(Type.String()),
 })
-
-const BUSINESSES = [
-  ['corner-bakery', 'The Corner Bakery', 'croissant'],
-  ['green-grocer', 'Patel’s Greengrocer', 'broccoli'],
-  ['little-cafe', 'The Little Café', 'hot-beverage'],
-  ['fresh-market', 'Broadway Fresh Market', 'basket'],
-] as const
 
 /** What the app asks for around its start: switches, counters, devices. */
 const features: FastifyPluginAsyncTypebox = async (app) => {
@@ -50,17 +44,9 @@ const features: FastifyPluginAsyncTypebox = async (app) => {
   )
 
   app.get('/api/v3/businesses/:id', {schema: {params: idParams}}, async (request) => {
-    const business = BUSINESSES[request.params.id - 1]
+    const business = businessView(request.params.id, originOf(request))
     if (!business) throw notFound('No such business')
-    const [name, displayName, drawing] = business
-    const logo = `${originOf(request)}/media/drawings/${drawing}`
-    return {
-      id: request.params.id,
-      name,
-      display_name: displayName,
-      logo: {resized: logo, url: logo},
-      show_details: true,
-    }
+    return business
   })
 
   app.post('/api/v1/devices/tokens', {schema: {body: deviceToken}}, async (request) => {

@@ -1,6 +1,6 @@
 import {type FastifyPluginAsyncTypebox, Type} from '@fastify/type-provider-typebox'
 import {memberOf} from '../access.ts'
-import {slotsOf} from '../collections.ts'
+import {openCollectionView, openStores, slotsOf} from '../collections.ts'
 import {describePhoto} from '../descriptions.ts'
 import {readPictureUid} from '../media/uids.ts'
 import {SECTIONS} from '../model.ts'
@@ -9,7 +9,7 @@ import {notFound, refuse} from '../refusal.ts'
 import {applySaved, checkSaved, savedListing} from '../savedListings.ts'
 import {idParams, oneOf} from '../schemas.ts'
 import {grantUpload, pictureToSend, uploadName, uploads} from '../uploads.ts'
-import {listingView, type Viewing, viewing} from '../views.ts'
+import {listingView, originOf, type Viewing, viewing} from '../views.ts'
 
 const question = Type.Object({
   query: Type.Object({section: oneOf(SECTIONS)}),
@@ -46,6 +46,10 @@ const listings: FastifyPluginAsyncTypebox = async (app) => {
   })
 
   app.get('/api/v3/collections/listable', async (request) => slotsOf(app.world, memberOf(request)))
+
+  app.get('/api/v2/collections/available', async (request) =>
+    openStores(memberOf(request)).map((store) => openCollectionView(store, originOf(request))),
+  )
 
   app.post('/api/v1/photos/create_token', {schema: {body: pictureToSend}}, async (request) => grantUpload(request))
 

@@ -58,6 +58,8 @@ export function outsideServices(settings: BuildSettings) {
       androidAppId: adverts.ADMOB_ANDROID_APP_ID,
       iosAppId: adverts.ADMOB_IOS_APP_ID,
       userTrackingUsageDescription: 'This lets Tavo show you adverts that suit you better.',
+      // Nothing is told to the network before the user has agreed.
+      delayAppMeasurementInit: true,
     },
   ])
   return {plugins, googleServices: {android: firebase?.GOOGLE_SERVICES_ANDROID, ios: firebase?.GOOGLE_SERVICES_IOS}}

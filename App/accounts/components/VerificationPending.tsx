@@ -51,7 +51,6 @@ function Reminder() {
 const styles = StyleSheet.create({
   card: {
     marginTop: metrics.spacing,
-    marginBottom: metrics.spacing,
     marginHorizontal: metrics.shadow.spacing,
     padding: metrics.spacing,
     borderRadius: metrics.borderRadius.normal,

@@ -2,6 +2,7 @@ import {renderHook, waitFor} from '@testing-library/react-native'
 import {Platform} from 'react-native'
 import {AdsConsent} from 'react-native-google-mobile-ads'
 import {clearRecordedEvents, recordedEvents} from '@/analytics/recorder'
+import {EnvironmentConfig} from '@/core/config/EnvironmentConfig'
 import {InApp} from '@/core/testing/renderApp'
 import {signIn} from '@/core/testing/signIn'
 import type {ArticleItem} from '@/listing/state/article'
@@ -73,6 +74,7 @@ test.each([
   [6.9, false],
   [7, true],
 ])('%s days after joining, banners show: %s, and only then consent is asked for', async (days, isShown) => {
+  EnvironmentConfig.ADVERT_UNITS = 'browse.ios=unit'
   consentIs('NOT_REQUIRED')
   consent.requestInfoUpdate.mockClear()
   signIn({created_at: daysAgo(days)})

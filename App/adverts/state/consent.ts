@@ -1,7 +1,11 @@
 import {useEffect, useState} from 'react'
 import {sendEvent} from '@/analytics/facade'
-import {advertConsent} from '@/platform/adverts'
+import {EnvironmentConfig} from '@/core/config/EnvironmentConfig'
+import {logger} from '@/core/log'
+import {advertConsent, initialiseMobileAds} from '@/platform/adverts'
 import {useBannerAdsEligibility} from './eligibility'
+
+const log = logger('app:adverts:consent')
 
 const RESULT = 'ADMOB_CONSENT_RESULT'
 
@@ -18,14 +22,26 @@ async function askForConsent() {
 /** Whether the advertising network may be asked for adverts. The user is asked first where the law says so. */
 export const hasConsentForAdMobAds = () => askForConsent().catch(() => false)
 
+/** The network hears nothing of the app before the user agrees, and nothing at all from a build without its units. */
+async function startNetwork() {
+  if (!(await hasConsentForAdMobAds())) return false
+  try {
+    await initialiseMobileAds()
+    return true
+  } catch (failure) {
+    log('Error initialising ads', failure)
+    return false
+  }
+}
+
 /** Whether a place that is switched on shows banners to this user. */
 export function useBanners(isSwitchedOn: boolean) {
-  const isWanted = useBannerAdsEligibility() && isSwitchedOn
+  const isWanted = useBannerAdsEligibility() && isSwitchedOn && Boolean(EnvironmentConfig.ADVERT_UNITS)
   const [hasConsent, setHasConsent] = useState(false)
   useEffect(() => {
     if (!isWanted) return
     let isCurrent = true
-    hasConsentForAdMobAds().then((answer) => isCurrent && setHasConsent(answer))
+    startNetwork().then((answer) => isCurrent && setHasConsent(answer))
     return () => {
       isCurrent = false
     }

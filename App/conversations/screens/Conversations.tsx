@@ -2,6 +2,7 @@ import {useFocusEffect, useNavigation} from '@react-navigation/native'
 import {useCallback, useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {shallowEqual} from 'react-redux'
+import {ConversationsAdBanner} from '@/adverts/components/BannerAdverts'
 import {type Translate, useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
@@ -127,6 +128,7 @@ export function Conversations() {
           </View>
         }
       />
+      <ConversationsAdBanner />
       <FilterModal visible={modalVisible} toggleFilterModal={toggleFilterModal} />
     </Layout.Full>
   )

@@ -6,7 +6,6 @@ import {logger} from '@/core/log'
 import type {Dispatch, GetState, RootState, Thunk} from '@/core/store/types'
 import {navigationService} from '@/navigation/navigationService'
 import {pushNotifications} from '@/notifications/pushNotifications'
-import {initialiseMobileAds} from '@/platform/adverts'
 import {APP_STATES, watchAppState} from '@/platform/appState'
 import {isIOS} from '@/platform/checks'
 import {watchConnectivity} from '@/platform/connectivity'
@@ -134,7 +133,6 @@ export function startLifecycle({dispatch, getState, subscribe}: Store): () => vo
 
   setPermissionCheck(() => quietly('check the notification permission', pushNotifications.checkPermissions()))
   enableDataCollection()
-  quietly('start the advertising service', initialiseMobileAds())
   initialiseRemoteConfig()
   dispatch(checkNotificationPermission())
 

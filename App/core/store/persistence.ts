@@ -40,9 +40,12 @@ function withArrivedPhotos(form: Slice): Slice {
 
 const arrivedPhotos = createTransform<Slice, Slice>(withArrivedPhotos, (stored) => stored, {whitelist: [Article]})
 
-/** The same goes for a picture that was on its way to become the user's own. */
-const arrivedAvatar = createTransform<Slice, Slice>(
-  (account) => account.setIn(['current_avatar', 'preview'], List()),
+/**
+ * The same goes for a picture that was on its way to become the user's own. How often the app has been opened is told
+ * anew at each start: with the count of the last one, an advert would show for a moment that is not due.
+ */
+const ofThisStart = createTransform<Slice, Slice>(
+  (account) => account.setIn(['current_avatar', 'preview'], List()).delete('appOpen'),
   (stored) => stored,
   {whitelist: [Account]},
 )
@@ -124,7 +127,7 @@ export const persistConfig: PersistConfig<RootState> = {
   transforms: [
     overlaysClosed,
     arrivedPhotos,
-    arrivedAvatar,
+    ofThisStart,
     immutableForm,
     filtersOnly,
     writtenOnly,

@@ -1,4 +1,5 @@
 import {reader} from '@/core/store/records'
+import type {Coordinate} from '@/platform/map/types'
 
 type Fields = Record<string, unknown>
 
@@ -57,14 +58,16 @@ export interface Store {
   id: number
   businessId: number
   name?: string
-  location?: unknown
+  location?: Coordinate
   address: {line1?: string; line2?: string; line3?: string; postCode?: string}
 }
 
 /** A collection that is open to volunteers. */
 export interface Collection {
   id: number
+  /** How many volunteers it looks for. */
   slots?: number
+  /** "adhoc" for a single one, "temporary" or "ongoing". */
   type?: string
   /** Milliseconds; not a number when there is none. */
   nextCollection: number

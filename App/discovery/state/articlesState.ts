@@ -20,6 +20,9 @@ interface ArticleLists {
   search: ArticleList & {terms?: string}
   /** The signed-in user's own listings. */
   user: PagedList & {sceneView?: string}
+  /** What the volunteer programme has for the user. Unknown until the first listings have come. */
+  availableCollectionSlots?: number
+  displayVolunteerAdvertisement?: boolean
   /** Whether the sheet that explains a label is open. */
   showExpiringSoonInformationOverlay: boolean
   showLuckyDipInformationOverlay: boolean

@@ -1,3 +1,5 @@
+import type {StyleProp, ViewStyle} from 'react-native'
+
 /** Whether the law asks for the user's consent to adverts, and whether it has been given or refused. */
 export type ConsentStatus = 'undetermined' | 'required' | 'not-required' | 'obtained'
 
@@ -7,4 +9,11 @@ export interface AdvertConsent {
   showForm(): Promise<{status: ConsentStatus}>
   /** Whether information may be stored and read on the device, without which there are no adverts. */
   mayStoreInformation(): Promise<boolean>
+}
+
+export interface BannerProps {
+  unitId: string
+  size: 'large' | 'mediumRectangle' | 'inlineAdaptive' | 'anchoredAdaptive'
+  /** The room around the advert, once there is one. */
+  style?: StyleProp<ViewStyle>
 }

@@ -1,5 +1,6 @@
 import {useCallback} from 'react'
 import {StyleSheet} from 'react-native'
+import {AdBanner} from '@/adverts/components/BannerAdverts'
 import {type CardSize, SMALL_CARD_HEIGHT} from '@/core/store/cardSizes'
 import {ArticleCard} from '@/listing/components/ArticleCard'
 import {isFood} from '@/listing/state/kinds'
@@ -45,7 +46,7 @@ export function ArticleList() {
   const renderItem = useCallback(
     ({item}: {item: number}) => {
       if (item === FURTHER_ARTICLES) return <FurtherAwayText />
-      return item > 0 ? <ArticleCard id={item} type={viewType as CardSize} /> : null
+      return item === BANNER_ADVERT ? <AdBanner /> : <ArticleCard id={item} type={viewType as CardSize} />
     },
     [viewType],
   )

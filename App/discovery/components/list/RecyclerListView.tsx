@@ -50,7 +50,8 @@ export function RecyclerListView({rowHeight, renderItem, ...props}: ListProps & 
 const {spacing, shadow} = metrics
 
 const styles = StyleSheet.create({
-  row: {marginBottom: -ROW_OVERLAP},
+  // An advert that has not come must not pull the next row up.
+  row: {minHeight: ROW_OVERLAP, marginBottom: -ROW_OVERLAP},
   // With the margin that cards have for their shadow, they stand at the edge of everything else.
   content: {paddingHorizontal: spacing - shadow.spacing, paddingBottom: spacing},
 })

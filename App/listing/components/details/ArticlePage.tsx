@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native'
+import {ArticleAdBanner} from '@/adverts/components/BannerAdverts'
 import {metrics} from '@/ui/theme/metrics'
 import type {ArticleItem} from '../../state/article'
 import {isBorrow, isSell} from '../../state/kinds'
@@ -36,6 +37,7 @@ export function ArticlePage({article}: {article: ArticleItem}) {
         <PickupPlace {...props} />
         <BuyingTips subcategory={subcategory} />
       </View>
+      <ArticleAdBanner />
     </ArticleFrame>
   )
 }

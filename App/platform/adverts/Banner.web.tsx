@@ -1,0 +1,3 @@
+import type {BannerProps} from './types'
+
+export const Banner = (_: BannerProps) => null
