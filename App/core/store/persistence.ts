@@ -20,10 +20,16 @@ const immutableForm = createTransform<Slice, unknown>(toPlain, (stored) => fromJ
   whitelist: [Preferences, Article, Account, Story],
 })
 
-/** What lay above the screens when the app ended must not greet people at the next start. */
+/**
+ * What lay above the screens when the app ended must not greet people at the next start. The adverts that only stay
+ * away until the app is opened again come back, also where the app ended without having slept, as in browsers.
+ */
 const overlaysClosed = createTransform<Slice, Slice>(
   (slice) => slice,
-  (stored) => stored.deleteAll(['banner', 'drawer', 'itemCreate', 'newbieModal', 'pointsModal']),
+  (stored) =>
+    stored
+      .deleteAll(['banner', 'drawer', 'itemCreate', 'newbieModal', 'pointsModal'])
+      .deleteIn(['hideAdverts', 'free']),
   {whitelist: [Preferences]},
 )
 
