@@ -1,5 +1,5 @@
-import {useEffect, useRef, useState} from 'react'
-import {type NativeScrollEvent, StyleSheet, View} from 'react-native'
+import {useEffect, useRef} from 'react'
+import {StyleSheet, View} from 'react-native'
 import {logger} from '@/core/log'
 import {CARD_SIZES} from '@/core/store/cardSizes'
 import {ArticleCard} from '@/listing/components/ArticleCard'
@@ -7,6 +7,7 @@ import {PageArrows} from '@/platform/pager/PageArrows'
 import {prefersReducedMotion} from '@/platform/reducedMotion'
 import {FlatList, type ListHandle} from '@/ui/List'
 import {metrics} from '@/ui/theme/metrics'
+import {useCardRow} from '@/ui/useCardRow'
 
 const log = logger('app:components:articles-map:carousel')
 
@@ -16,8 +17,7 @@ const keyOf = (id: number) => `map-carousel-article-${id}`
 /** The cards of the chosen listings, side by side over the map. */
 export function Carousel({articleIds}: {articleIds: readonly number[]}) {
   const list = useRef<ListHandle>(null)
-  const [first, setFirst] = useState(0)
-  const [width, setWidth] = useState({cards: 0, shown: 0})
+  const {pages, row} = useCardRow(articleIds.length)
 
   function scrollTo(index: number) {
     try {
@@ -32,11 +32,6 @@ export function Carousel({articleIds}: {articleIds: readonly number[]}) {
     if (articleIds.length > 0) scrollTo(0)
   }, [articleIds])
 
-  const cardWidth = width.cards / articleIds.length
-  const cardsBefore = (offset: number) => Math.ceil(offset / cardWidth - 0.1)
-  const noteScroll = ({nativeEvent}: {nativeEvent: NativeScrollEvent}) =>
-    setFirst(cardsBefore(nativeEvent.contentOffset.x))
-
   return (
     <View style={styles.holder}>
       <FlatList
@@ -48,13 +43,9 @@ export function Carousel({articleIds}: {articleIds: readonly number[]}) {
         style={styles.list}
         contentContainerStyle={styles.cards}
         showsHorizontalScrollIndicator={false}
-        onScroll={noteScroll}
-        onLayout={({nativeEvent}) => setWidth((known) => ({...known, shown: nativeEvent.layout.width}))}
-        onContentSizeChange={(cards) => setWidth((known) => ({...known, cards}))}
+        {...row}
       />
-      {width.cards > width.shown && (
-        <PageArrows page={first} pageCount={cardsBefore(width.cards - width.shown) + 1} onMove={scrollTo} />
-      )}
+      {pages && <PageArrows {...pages} onMove={scrollTo} />}
     </View>
   )
 }

@@ -12,11 +12,11 @@ import {NoEventsCard} from '@/events/components/card/NoEventsCard'
 import {useNearbyEvents} from '@/events/state/queries'
 import type {EventIds} from '@/events/state/records'
 import {redirectToEventBrowseScreen, redirectToEventDetails} from '@/navigation/redirects/community'
+import {CardScroll} from '@/ui/CardScroll'
 import {Image} from '@/ui/Image'
 import {ARROW_RIGHT_BLACK} from '@/ui/images'
 import {LoadFailure} from '@/ui/LoadFailure'
 import {Pressable} from '@/ui/Pressable'
-import {SideScroll} from '@/ui/SideScroll'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
@@ -53,7 +53,7 @@ function CarouselHeader() {
 
 /** The nearest events, above what the neighbours say. */
 export function EventsCarousel() {
-  const {data, error, isPending, refetch} = useNearbyEvents()
+  const {data, error, refetch} = useNearbyEvents()
   const isInColumn = useWindowDimensions().width > metrics.widescreen.minWidth
   // Events change while others lie above the forum, such as by a press on "Interested".
   useFocusEffect(useCallback(() => void refetch({cancelRefetch: false}), [refetch]))
@@ -63,19 +63,19 @@ export function EventsCarousel() {
   return (
     <View style={[styles.band, isInColumn && styles.rounded]}>
       <CarouselHeader />
-      <SideScroll>
-        <View style={styles.cards}>
-          {isPending &&
-            PLACEHOLDERS.map((name) => (
+      <CardScroll style={styles.cards}>
+        {data
+          ? data
+              .slice(0, MOST)
+              .map((item) => (
+                <EventCard key={item.id} item={item} type={CardType.COMPACT} smallShadow onPress={openEvent} />
+              ))
+          : PLACEHOLDERS.map((name) => (
               <View key={name} aria-hidden style={styles.card}>
                 <EventPlaceholder />
               </View>
             ))}
-          {data?.slice(0, MOST).map((item) => (
-            <EventCard key={item.id} item={item} type={CardType.COMPACT} smallShadow onPress={openEvent} />
-          ))}
-        </View>
-      </SideScroll>
+      </CardScroll>
     </View>
   )
 }

@@ -1,10 +1,10 @@
 import {useState} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {StyleSheet} from 'react-native'
 import {useTranslator} from '@/core/i18n/t'
+import {CardScroll} from '@/ui/CardScroll'
 import {Image} from '@/ui/Image'
 import {PLAY} from '@/ui/images'
 import {Pressable} from '@/ui/Pressable'
-import {SideScroll} from '@/ui/SideScroll'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
 import {GuideVideoModal} from './GuideVideoModal'
@@ -20,13 +20,11 @@ export function VideoList() {
       <Text accessibilityRole="header" size="large" weight="medium" style={styles.heading}>
         {t('components.videoList.title')}
       </Text>
-      <SideScroll>
-        <View style={styles.row}>
-          {videos.map((one) => (
-            <VideoCard key={`watch-now-${one.id}`} video={one} onPress={() => setVideo(one)} />
-          ))}
-        </View>
-      </SideScroll>
+      <CardScroll style={styles.row}>
+        {videos.map((one) => (
+          <VideoCard key={`watch-now-${one.id}`} video={one} onPress={() => setVideo(one)} />
+        ))}
+      </CardScroll>
       <GuideVideoModal video={video} close={() => setVideo(undefined)} />
     </>
   )
