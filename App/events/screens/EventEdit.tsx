@@ -6,17 +6,19 @@ import {ARTICLE_STATUS} from '@/listing/state/status'
 import {useParams} from '@/navigation/routeParams'
 import {alert} from '@/platform/alert'
 import {LoadFailure} from '@/ui/LoadFailure'
+import {GoneEvent} from '../components/detail/GoneEvent'
 import {EventEditor} from '../components/form/EventEditor'
 import {createDateTime, type EventForm} from '../state/eventForm'
 import {formOfEvent} from '../state/formOfEvent'
-import {useEvent} from '../state/queries'
 import {type CommunityEvent, type EventIds, type EventOccurrence, OCCURRENCE_STATUS} from '../state/records'
 import {updateEvent} from '../state/saveEvent'
+import {useOwnEvent} from '../state/useOwnEvent'
 
 /** Where organisers change their event. */
 export function EventEdit() {
   const ids = useParams('EventEdit')
-  const {event, occurrence, failure, load} = useEvent(ids)
+  const {event, occurrence, failure, isGone, load} = useOwnEvent(ids)
+  if (isGone) return <GoneEvent />
   if (event && occurrence) return <StoredEvent {...ids} event={event} occurrence={occurrence} />
   return failure ? <LoadFailure reason={errorType(failure)} onRetry={load} /> : <Loader visible />
 }

@@ -15,6 +15,7 @@ import type {CommunityEvent, EventOccurrence} from '../state/records'
 import {sortEvents} from '../state/sortEvents'
 import {EventBrowse} from './EventBrowse'
 import {EventDetails} from './EventDetails'
+import {EventEdit} from './EventEdit'
 import {ManageEvent} from './ManageEvent'
 import {ShareEvent} from './ShareEvent'
 
@@ -118,9 +119,9 @@ test.each([
   expect(screen.getAllByText(/ event$/).map(({props}) => props.children)).toEqual(labels)
 })
 
-test('somebody else’s event is not for managing', async () => {
+test.each([ManageEvent, EventEdit])('somebody else’s event is not for %p', async (OrganisersScreen) => {
   fakeService(answers({event: {user: {id: 9}}}))
-  renderScreens({ManageEvent: inCache(ManageEvent), EventDetails: Elsewhere}, IDS)
+  renderScreens({ManageEvent: inCache(OrganisersScreen), EventDetails: Elsewhere}, IDS)
   await screen.findByText('Elsewhere')
 })
 
