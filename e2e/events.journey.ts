@@ -86,6 +86,39 @@ journey(
   {viewport: DESKTOP},
 )
 
+journey(
+  'a mouse moves the events of the forum by their arrows, and one called off meanwhile says so to whoever joins',
+  async (visit) => {
+    const {page} = visit
+    await signIn(visit)
+    await page.getByRole('tab', {name: 'Community'}).click()
+    const first = page.getByRole('link', {name: /Portuguese and pastries/})
+    await first.waitFor()
+    const left = async () => (await first.boundingBox())?.x ?? 0
+    const before = await left()
+    await button(page, 'Next').first().click()
+    while ((await left()) > before - 100) await page.waitForTimeout(50)
+    await button(page, 'Previous').first().click()
+    while ((await left()) < before) await page.waitForTimeout(50)
+    await first.click()
+    await button(page, 'Interested').waitFor()
+
+    const organiser = await page.context().newPage()
+    await organiser.goto(`${page.url()}/manage`)
+    await button(organiser, 'Cancel event').click()
+    await button(organiser, 'Yes').click()
+    await organiser.getByText('Cancelled').last().waitFor()
+    await organiser.close()
+    await button(page, 'Interested').click()
+    await button(page, 'OK').click()
+    await page.getByText('This event has been cancelled').waitFor()
+    assert(await button(page, 'Interested').isDisabled())
+    await page.goBack()
+    await first.waitFor({state: 'detached'})
+  },
+  {viewport: DESKTOP},
+)
+
 journey('call an own event off, and bring it back', async (visit) => {
   const {page, service} = visit
   await signIn(visit)

@@ -475,7 +475,7 @@ function startOf({day, at}: SeedEvent, now: number) {
 }
 
 function occurrenceOf(event: SeedEvent, id: number, people: Person[], now: number, random: Random): EventOccurrence {
-  const {by, lasts, where, going, isCancelled} = event
+  const {by, day, lasts, where, going, isCancelled} = event
   const startAt = startOf(event, now)
   const [name, area] = places.find(([place]) => place === where) ?? []
   const others = people.filter(({firstName, state}) => firstName !== by && state === 'onboarding_completed')
@@ -488,7 +488,8 @@ function occurrenceOf(event: SeedEvent, id: number, people: Person[], now: numbe
     type: name ? 'inperson' : 'virtual',
     location: name ? `${name}, ${area}` : where,
     status: isCancelled ? 'cancelled' : 'active',
-    createdAt: Math.min(now, startAt) - random.int(2, 9 * 24) * HOUR,
+    // What lies far ahead was announced long ago.
+    createdAt: Math.min(now, startAt) - (Math.abs(day) * 10 + random.int(2, 9)) * HOUR,
     attendees: new Map(
       attendees.map((person, index) => [
         person.id,

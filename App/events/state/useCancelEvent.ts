@@ -21,6 +21,10 @@ export function useCancelEvent(ids: EventIds) {
       await wait(MOMENT)
       await refreshEvents(client)
     },
-    onError: tellFailure,
+    onError: (failure) => {
+      tellFailure(failure)
+      // Maybe only the reply was lost.
+      refreshEvents(client)
+    },
   })
 }

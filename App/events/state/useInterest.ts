@@ -14,7 +14,11 @@ export function useInterest(ids: EventIds, occurrence: EventOccurrence, load: Lo
   const {mutate, isPending} = useMutation({
     mutationFn: () => switchAttendance(ids, occurrence),
     onSuccess: () => load({throwOnError: true}),
-    onError: tellFailure,
+    onError: (failure) => {
+      tellFailure(failure)
+      // It may be off by now, or only the reply was lost.
+      load()
+    },
   })
   return {isInterested: occurrence.current_user_attending === 'interested', isPending, toggle: () => mutate()}
 }

@@ -26,7 +26,8 @@ export function HeaderSection({userId, eventName, createdAt}: HeaderSectionProps
       </Pressable>
       <View style={styles.column}>
         <Text size="small" color="darkGrey">
-          {name} {t('userNotice')}
+          {/* Keeps its line until the name is there. */}
+          {name ? `${name} ${t('userNotice')}` : ' '}
         </Text>
         <Text accessibilityRole="header" weight="medium" style={styles.title}>
           {eventName}
