@@ -71,7 +71,7 @@ function Place({state, options}: FrontProps) {
           <Title>{title}</Title>
         </View>
       ) : (
-        <Text role="heading" size="medium" weight="medium" numberOfLines={1} style={styles.title}>
+        <Text role="heading" size="medium" weight="medium" numberOfLines={2} style={[styles.title, styles.lines]}>
           {title}
         </Text>
       )}
@@ -152,4 +152,6 @@ const styles = StyleSheet.create({
   way: {flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center'},
   heading: {marginLeft: metrics.halfSpacing, textTransform: 'capitalize'},
   title: {flex: 1, minWidth: 0},
+  // Two of them fit into the bar.
+  lines: {lineHeight: 22},
 })

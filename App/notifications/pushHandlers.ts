@@ -36,13 +36,10 @@ export function handleNewArticles({data: {filter, article_id}, isOpened}: Push) 
   if (!filter || !isOpened) return
   log('Handling new articles', filter)
   const sceneView = getSceneViewFromNewArticleNotification(listIn(filter) as string[])
-  if (article_id) {
-    redirectToArticle(String(article_id), true)
-    return
-  }
   // Another section loads as it comes into view.
   const isShown = browseSceneView(store.getState()) === sceneView
-  store.dispatch(redirectToBrowse({sceneView}))
+  if (article_id) redirectToArticle(String(article_id), true)
+  else store.dispatch(redirectToBrowse({sceneView}))
   if (isShown) load(reload(sceneView))
 }
 

@@ -76,7 +76,7 @@ const CLOSE_ROOM = 22
 
 const styles = StyleSheet.create({
   pill: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', maxWidth: '100%'},
-  label: {flexShrink: 1},
+  label: {flexShrink: 1, minWidth: 0},
   padding: {paddingVertical: metrics.quarterSpacing, paddingHorizontal: metrics.halfSpacing},
   margin: {marginVertical: metrics.quarterSpacing, marginRight: metrics.halfSpacing},
   icon: {width: 24, height: 24, marginRight: metrics.halfSpacing},

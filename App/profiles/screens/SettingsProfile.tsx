@@ -71,7 +71,7 @@ function ProfileForm({user}: {user: User}) {
   const {profile, typed, ...form} = useProfileForm(user)
   const returnToBrowse = useReturnToBrowse()
   const [isSaving, setIsSaving] = useState(false)
-  const settle = useUnsavedQuestion(form.hasChanges && !isSaving, form.reset)
+  const settle = useUnsavedQuestion(form.hasChanges, form.reset, isSaving)
   const [failure, setFailure] = useState<string | null>(null)
   const hasDefaultAvatar =
     useSelector((state) => readAccount(state, 'current_avatar')?.large?.includes('default')) ?? true

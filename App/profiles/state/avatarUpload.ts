@@ -9,6 +9,7 @@ import {wait} from '@/core/wait'
 import {constructRequest, type StorageGrant} from '@/creation/state/photoUpload'
 import {uploadForm} from '@/platform/formUpload'
 import type {PickedImage} from '@/platform/imagePicker/types'
+import {warnBeforeUnload} from '@/platform/unloadWarning'
 import {getAccountId, readAccount} from './account'
 import {fetchAccount} from './fetchAccount'
 
@@ -40,6 +41,8 @@ export const uploadAvatar =
     const id = getAccountId(getState())
     const isTheirs = () => getAccountId(getState()) === id
     dispatch({type: ACTION_TYPES.AVATAR_UPLOAD_START, payload: image.path})
+    // A page that is loaded again has lost the picture.
+    const stopWarning = warnBeforeUnload()
     try {
       await dispatch(send(image, isTheirs))
     } catch (failure) {
@@ -49,6 +52,8 @@ export const uploadAvatar =
       dispatch({type: ACTION_TYPES.AVATAR_UPLOAD_FAIL})
       genericErrorHandler(dispatch, failure)
       throw failure
+    } finally {
+      stopWarning()
     }
     if (!isTheirs()) return
     await loadPatiently(() => dispatch(fetchAccount()))

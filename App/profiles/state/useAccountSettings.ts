@@ -42,7 +42,7 @@ export function useAccountSettings({onSaved, onRefused}: Outcome) {
     for (const name of NAMES) set(name, emptyField)
     setUnits({})
   }
-  const settle = useUnsavedQuestion(hasChanges && !loading, reset)
+  const settle = useUnsavedQuestion(hasChanges, reset, loading)
 
   const save = () =>
     submit(async () => {

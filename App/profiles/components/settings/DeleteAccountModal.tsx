@@ -82,7 +82,8 @@ export function DeleteAccountModal({show, close}: DeleteAccountModalProps) {
   const t = useTexts('components.deleteAccount')
   const {code, failure, ask, value, type, error, isDeleting, submit} = useDeletion(show)
   return (
-    <Modal visible={show} backgroundColor="white" animationType="slide" onRequestClose={close}>
+    // Closed while the account is being deleted, it comes back to say if that failed.
+    <Modal visible={show} backgroundColor="white" animationType="slide" onRequestClose={isDeleting ? undefined : close}>
       <Loader visible={isDeleting} />
       <Layout.Scroll contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
         <Layout.MaxWidth mobile padded>
