@@ -35,6 +35,7 @@ journey('change the account: refused, failed half-way, left and at last saved', 
   await service('/test/delay', {route: 'PATCH /users', ms: 400, times: 1})
   await button(page, 'Save account').click()
   // Nobody leaves before they know how it went.
+  await page.getByRole('progressbar').last().waitFor()
   await page.goBack()
   await page.getByText('Sorry, something went wrong').waitFor()
   assert.equal(await page.getByText('Success! All updated').count(), 0)
@@ -137,6 +138,7 @@ journey(
     await code.fill('guess')
     await service('/test/delay', {route: 'DELETE /users', ms: 400, times: 1})
     await button(page, 'Delete Account').click()
+    await page.getByRole('progressbar').last().waitFor()
     await page.keyboard.press('Escape')
     await page.getByText('Oh no! Please check code').waitFor()
     await checkAccessible(page)
