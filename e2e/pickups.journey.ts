@@ -90,10 +90,6 @@ journey('whatever fails on the way, a handover stops there and goes on from ther
   assert.equal(await state.innerText(), 'Listed')
   await page.reload()
   await says(page, 'your listing hasn’t been changed yet')
-  for (const news of ['You unlocked this badge', 'You made it to the next level']) {
-    await page.getByText(news).waitFor()
-    await page.keyboard.press('Escape')
-  }
   await button(page, 'Try again').click()
   await says(page, 'your other requests haven’t been taken care of yet')
   assert.equal(await state.innerText(), 'Unlisted')

@@ -62,8 +62,6 @@ journey('accept the charter, post with a photo, talk with a neighbour and delete
 
   await commentField(page).fill('Yes, ')
   await page.reload()
-  await page.getByText('You unlocked this badge').waitFor()
-  await page.keyboard.press('Escape')
   await page.getByText('Can I bring bread?').waitFor()
   assert.equal(await commentField(page).inputValue(), 'Yes, ')
   await service('/test/refuse', {route: COMMENT, status: 500, times: 1})
@@ -80,6 +78,8 @@ journey('accept the charter, post with a photo, talk with a neighbour and delete
   await button(page, 'Yes').click()
   await page.getByText('Soup on Sunday').waitFor({state: 'detached'})
   await page.getByRole('tab', {name: 'Forum', selected: true}).waitFor()
+  // The post has earned it long ago, and it has waited for the user to be done.
+  await page.getByText('You unlocked this badge').waitFor()
 })
 
 journey('after a post from the page’s own address, Back leads to the feed and then home', async (visit) => {

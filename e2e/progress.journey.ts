@@ -15,13 +15,13 @@ journey('giving something away brings a badge, a new level and the way to the ne
   await page.getByText('+50 karma points').waitFor()
 
   await open('/my-levels')
+  await page.getByText('You made it to the next level').waitFor()
+  await checkAccessible(page)
+  await button(page, 'Claim now').dblclick()
   await page.getByText('You unlocked this badge').waitFor()
   await page.getByText('Good neighbour').waitFor()
   await checkAccessible(page)
   await page.keyboard.press('Escape')
-  await page.getByText('You made it to the next level').waitFor()
-  await checkAccessible(page)
-  await button(page, 'Claim now').dblclick()
   await page.getByText('Total 286 karma points').waitFor()
   await page.getByRole('progressbar', {name: '214 points to Sunflower level'}).waitFor()
 

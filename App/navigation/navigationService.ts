@@ -98,6 +98,12 @@ function isOpen(key?: string) {
   return !key || !state || holds(state, key)
 }
 
+/** Tells whether nothing lies above a page of the outermost screens. */
+const isPageInFront = (name: string) => {
+  const state = container?.getRootState()
+  return state?.routes[state.index]?.name === name
+}
+
 const isCurrentRoute = (name: string) => getCurrentRoute()?.name === name
 
 /**
@@ -160,6 +166,7 @@ export const navigationService = {
   getCurrentStack,
   isOpen,
   isCurrentRoute,
+  isPageInFront,
   isCurrentStack: (name: string) => getCurrentStack()?.at(-1)?.name === name,
   isModalOpen: isCurrentRoute,
 }

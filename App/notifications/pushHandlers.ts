@@ -13,6 +13,7 @@ import {redirectToBadgesSuccessModal} from '@/navigation/redirects/modals'
 import {alert} from '@/platform/alert'
 import {isIOS} from '@/platform/checks'
 import type {PushData} from '@/platform/pushMessaging/types'
+import {celebrateBadges} from '@/progress/state/celebrate'
 import {fetchAchievableBadges} from '@/progress/state/fetchBadges'
 import {Toast} from '@/ui/Toast'
 
@@ -55,10 +56,12 @@ export function handleStories({data: {story_id}, isOpened}: Push) {
   load(fetchComments(id))
 }
 
-/** New badges are worth an interruption. */
-export function handleNewBadges({data: {ids}}: Push) {
+/** Whoever has tapped it wants to see the new badges now; anybody else is not disturbed. */
+export function handleNewBadges({data: {ids}, isOpened}: Push) {
   log('Handling new badges', ids)
-  redirectToBadgesSuccessModal({badgeIds: listIn(ids)})
+  const badgeIds = listIn(ids)
+  if (isOpened) redirectToBadgesSuccessModal({badgeIds})
+  else if (Array.isArray(badgeIds)) load(celebrateBadges(badgeIds.map(Number)))
   load(fetchAchievableBadges())
 }
 

@@ -61,7 +61,7 @@ test.each([
   [{notification_type: 'new_items', filter: '["borrow"]'}, undefined, undefined],
   [{notification_type: 'comment', story_id: '3'}, TAPPED, ['StoryDetail', {id: 3}]],
   [{notification_type: 'comment', story_id: '3'}, undefined, undefined],
-  [{notification_type: 'new_badge', ids: '[4]'}, undefined, ['BadgesSuccessModal', {badgeIds: [4]}]],
+  [{notification_type: 'new_badge', ids: '[4]'}, undefined, undefined],
   [{notification_type: 'new_badge', ids: [4]}, TAPPED, ['BadgesSuccessModal', {badgeIds: [4]}]],
   [{notification_type: 'events', article_id: '12'}, TAPPED, undefined],
   [{notification_type: 'new_items', filter: 'no list'}, TAPPED, undefined],

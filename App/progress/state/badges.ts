@@ -39,6 +39,8 @@ export interface BadgesState {
     total: number
     totalAchievable: number
   }
+  /** What the user has reached, and has not been congratulated on yet. */
+  news: {hasNewLevel: boolean; badgeIds: readonly number[]}
 }
 
 export const readBadges = reader<BadgesState>()('badges')

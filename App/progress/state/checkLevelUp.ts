@@ -1,6 +1,6 @@
 import {logger} from '@/core/log'
+import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
-import {redirectToLevelUpModal} from '@/navigation/redirects/modals'
 import {fetchUserLevels} from './fetchUserLevels'
 import {getLevelIdByPoints, getUserLevels, type Levels, readLevels} from './levels'
 
@@ -12,7 +12,7 @@ export function hasLeveledUp(previous: number | undefined, latest: number | unde
   return Number(getLevelIdByPoints(levels, latest) ?? 0) > Number(getLevelIdByPoints(levels, previous) ?? 0)
 }
 
-/** Celebrates when the points have carried the user into a higher level. */
+/** Notes when the points have carried the user into a higher level. */
 export const checkLevelUp =
   (previous?: number, latest?: number): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -23,5 +23,5 @@ export const checkLevelUp =
     } catch (failure) {
       log('Without levels there is nothing to celebrate', failure)
     }
-    if (hasLeveledUp(previous, latest, getUserLevels(getState()))) redirectToLevelUpModal()
+    if (hasLeveledUp(previous, latest, getUserLevels(getState()))) dispatch({type: ACTION_TYPES.LEVEL_UP})
   }

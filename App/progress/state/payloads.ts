@@ -4,6 +4,7 @@ import type {PointsCalculatorGroup} from './pointsCalculators'
 
 declare module '@/core/store/types' {
   interface Payloads {
+    BADGES_EARNED: readonly number[]
     BADGES_USER_FETCH_SUCCESS: {userId: number; badgeIds: readonly number[]; total: number}
     BADGE_FETCH_SUCCESS: ServerBadge
     BADGE_LIST_FETCH_SUCCESS: readonly ServerBadge[]
