@@ -3,7 +3,6 @@ import {Launch} from '@/accounts/screens/Launch'
 import {keepTrying} from '@/core/startup/keepTrying'
 import {loadSignedInPart} from '@/core/startup/loadSignedInPart'
 import {type Screen, screen} from './screen'
-import {NotAvailableYet} from './screens/NotAvailableYet'
 
 /** Every screen of the app. */
 export const SCENES = {
@@ -25,8 +24,8 @@ export const SCENES = {
   Badges: screen(() => import('@/progress/screens/Badges'), 'Badges'),
   Browse: screen(() => import('@/discovery/screens/Browse'), 'Browse'),
   BusinessInformation: screen(() => import('@/creation/screens/BusinessInformation'), 'BusinessInformation'),
-  ChallengeConfirm: NotAvailableYet,
-  ChallengeDetail: NotAvailableYet,
+  ChallengeConfirm: screen(() => import('@/challenges/screens/ChallengeConfirm'), 'ChallengeConfirm'),
+  ChallengeDetail: screen(() => import('@/challenges/screens/ChallengeDetail'), 'ChallengeDetail'),
   Challenges: screen(() => import('@/challenges/screens/Challenges'), 'Challenges'),
   CheckEmail: screen(() => import('@/accounts/screens/CheckEmail'), 'CheckEmail'),
   ChooseCollection: screen(() => import('@/creation/screens/ChooseCollection'), 'ChooseCollection'),

@@ -53,13 +53,16 @@ export const ChallengesGroup = () => (
     <Stack.Screen
       name={ROUTE_NAMES.CHALLENGE_DETAIL}
       component={SCENES.ChallengeDetail}
+      layout={ScreenLayout}
       options={titled()}
       getId={byId}
     />
     <Stack.Screen
       name={ROUTE_NAMES.CHALLENGE_CONFIRM}
       component={SCENES.ChallengeConfirm}
-      options={titled(hideShadowBlueNavigationOptions)}
+      layout={ScreenLayout}
+      // The finger that swipes to confirm starts where the one that swipes back does.
+      options={titled({...hideShadowBlueNavigationOptions, gestureEnabled: false})}
     />
   </Stack.Group>
 )

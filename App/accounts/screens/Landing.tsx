@@ -1,13 +1,11 @@
-import {useFocusEffect} from '@react-navigation/native'
-import {useCallback, useEffect} from 'react'
-import {StatusBar} from 'react-native'
+import {useEffect} from 'react'
 import {trackPageChange} from '@/analytics/trackPageChange'
 import {type Translate, useTranslator} from '@/core/i18n/t'
 import {useDispatch} from '@/core/store/hooks'
 import {redirectToLoginFromLanding, redirectToOnboardingPledge} from '@/navigation/redirects/accounts'
 import {ROUTE_NAMES} from '@/navigation/routeNames'
-import {isIOS} from '@/platform/checks'
 import {LANDING_BACKGROUND} from '@/ui/illustrations'
+import {useLightStatusBar} from '@/ui/useLightStatusBar'
 import {TopContent} from '../components/TopContent'
 
 /** The campaign of the day: change what the landing screen looks like and says here. */
@@ -19,17 +17,6 @@ export const getComponent = (t: Translate) => ({
     backgroundImage: LANDING_BACKGROUND,
   },
 })
-
-/** iOS draws the status bar's texts over the picture. */
-function useLightStatusBar() {
-  useFocusEffect(
-    useCallback(() => {
-      if (!isIOS()) return
-      StatusBar.setBarStyle('light-content')
-      return () => StatusBar.setBarStyle('dark-content')
-    }, []),
-  )
-}
 
 /** The first screen of everybody who is not signed in. */
 export function Landing() {

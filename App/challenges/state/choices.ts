@@ -22,3 +22,9 @@ export const purchase = (linkId: number, linkUrl: string, challengeId: number) =
   type: ACTION_TYPES.CHALLENGE_PURCHASE,
   payload: {linkId, linkUrl, challengeId},
 })
+
+/** Tells analytics that the user says they have done a challenge. The service learns it when they claim the points. */
+export const showChallengeClaimModal = (id: number) => ({
+  type: ACTION_TYPES.CHALLENGE_CLAIM_SUCCESS_MODAL,
+  payload: {id},
+})

@@ -6,7 +6,7 @@ import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {reload} from '@/core/store/pagedList'
 import type {Thunk} from '@/core/store/types'
 import {getAccountId} from '@/profiles/state/account'
-import {getOwnChallenges, type ListedStatus} from './challenge'
+import {getOwnChallenges, getStatus, type ListedStatus} from './challenge'
 import {COMPLETED_AT_DESCENDING, challengeStatus} from './constants'
 import type {ServerParticipation} from './normaliseChallenge'
 
@@ -72,12 +72,16 @@ export const fetchParticipationState =
   (id: number): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const userId = getAccountId(getState()) ?? 0
+    const before = getStatus(getState(), id)
+    // What the user has done meanwhile is newer than the answer.
+    const isLate = () => getStatus(getState(), id) !== before
     try {
       const status = await dispatch(callService<ServerParticipation>('GET', `/api/v2/challenges/${id}/participate`))
-      dispatch({type: ACTION_TYPES.CHALLENGE_USER_STATE_UPDATE, payload: {status, userId}})
+      if (!isLate()) dispatch({type: ACTION_TYPES.CHALLENGE_USER_STATE_UPDATE, payload: {status, userId}})
     } catch (failure) {
       // They have not taken it on, or have given it up on another device.
       if (errorType(failure) !== CLIENT_ERROR) throw failure
+      if (isLate()) return
       dispatch({type: ACTION_TYPES.CHALLENGE_DELETE_SUCCESS, payload: {id, userId}})
     }
   }

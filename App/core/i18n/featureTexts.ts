@@ -2,6 +2,7 @@ import type countries from '@/accounts/countryTexts'
 import accounts from '@/accounts/signedInTexts'
 import adverts from '@/adverts/texts'
 import type usageModel from '@/adverts/usageModelTexts'
+import type challengeDetail from '@/challenges/detailTexts'
 import challenges from '@/challenges/texts'
 import conversations from '@/conversations/texts'
 import thread from '@/conversations/threadTexts'
@@ -49,6 +50,7 @@ export const featureTexts = [
 /** Tables that a single screen brings along. */
 export type LaterTexts =
   | typeof activity
+  | typeof challengeDetail
   | typeof communityImpact
   | typeof countries
   | typeof eventForm

@@ -40,6 +40,7 @@ type Settings = Pick<AnimationProps, 'autoPlay' | 'loop' | 'speed' | 'resizeMode
 function createPlayer(container: Element, source: AnimationProps['source'], settings: () => Settings) {
   let item: AnimationItem | undefined
   let destroyed = false
+  let isMissing = false
   let playing = Boolean(settings().autoPlay)
 
   const finish = () => {
@@ -48,6 +49,8 @@ function createPlayer(container: Element, source: AnimationProps['source'], sett
     settings().onAnimationFinish?.(false)
   }
   const start = () => {
+    // What waits for the end of the animation must go on without the picture, too.
+    if (isMissing) setTimeout(finish)
     if (!item) return
     if (!prefersReducedMotion()) {
       item.goToAndPlay(0, true)
@@ -57,22 +60,27 @@ function createPlayer(container: Element, source: AnimationProps['source'], sett
     }
   }
 
-  import('lottie-web/build/player/lottie_light.min.js').then(({default: lottie}) => {
-    if (destroyed) return
-    const {loop = true, speed = 1, resizeMode} = settings()
-    item = lottie.loadAnimation({
-      container,
-      loop,
-      autoplay: false,
-      // The player writes into the document it is given.
-      animationData: structuredClone(source),
-      rendererSettings: {preserveAspectRatio: resizeMode === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet'},
-    })
-    item.setSpeed(speed)
-    item.addEventListener('complete', finish)
-    if (playing) start()
-    // What waits for the end of the animation must go on without the picture, too.
-  }, finish)
+  import('lottie-web/build/player/lottie_light.min.js').then(
+    ({default: lottie}) => {
+      if (destroyed) return
+      const {loop = true, speed = 1, resizeMode} = settings()
+      item = lottie.loadAnimation({
+        container,
+        loop,
+        autoplay: false,
+        // The player writes into the document it is given.
+        animationData: structuredClone(source),
+        rendererSettings: {preserveAspectRatio: resizeMode === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet'},
+      })
+      item.setSpeed(speed)
+      item.addEventListener('complete', finish)
+      if (playing) start()
+    },
+    () => {
+      isMissing = true
+      if (playing) start()
+    },
+  )
 
   return {
     play: () => {

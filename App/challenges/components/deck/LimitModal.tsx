@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native'
 import {StyleSheet, View} from 'react-native'
 import {useTexts} from '@/core/i18n/t'
 import {useDispatch, useSelector} from '@/core/store/hooks'
@@ -16,10 +17,12 @@ export function LimitModal() {
   const t = useTexts('components.challenges.limitModal')
   const dispatch = useDispatch()
   const limit = useSelector((state) => readChallenges(state, 'incompleteLimitWarning'))
+  // A goal's own page lies above the deck, and each has one of these.
+  const isInFront = useIsFocused()
   const close = () => void dispatch(hideIncompleteLimitWarning())
   return (
     <TrayOverlay
-      visible={limit > 0}
+      visible={isInFront && limit > 0}
       toggle={close}
       button={t('button')}
       icon={<Image source={VICTORY_WHITE} style={styles.icon} />}

@@ -23,7 +23,6 @@ export default {
     feed: 'Community forum',
     conversations: 'Messages',
   },
-  notAvailableYet: {title: 'This part of Tavo is on its way. Please look in again soon!', back: 'Go back'},
   drawer: {
     hamburgerAccessibilityLabel: 'open menu',
     close: 'close menu',
