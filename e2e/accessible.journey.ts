@@ -19,6 +19,7 @@ const SIGNED_IN = [
   '/new-post',
   '/conversations',
   '/activity',
+  '/challenges/11',
   '/map',
   '/search',
   '/set-location',

@@ -19,6 +19,12 @@ async function swipe(page: Page, share: number) {
 
 const closeAlert = (page: Page) => page.getByRole('dialog').getByRole('button').last().click()
 
+/** These points are just what Ana lacked for the next level. */
+async function closeLevelUp(page: Page) {
+  await page.getByRole('heading', {name: 'Level Up!'}).waitFor()
+  await page.keyboard.press('Escape')
+}
+
 journey('takes a goal on, does it and claims it once, though every step fails at first', async (visit) => {
   const {page, open, service} = visit
   await signIn(visit)
@@ -44,6 +50,7 @@ journey('takes a goal on, does it and claims it once, though every step fails at
   await button(page, 'Claim now').click()
   await closeAlert(page)
   await button(page, 'Claim now').click()
+  await closeLevelUp(page)
   await counts(page, 2, 5)
   await page.reload()
   await counts(page, 2, 5)
@@ -63,6 +70,7 @@ journey(
     await button(page, "I've done this").press('Enter')
     await button(page, 'I confirm I’ve done this').press('Enter')
     await button(page, 'Claim now').press('Enter')
+    await closeLevelUp(page)
     await counts(page, 1, 5)
 
     for (const id of [30, 31, 32, 33]) {

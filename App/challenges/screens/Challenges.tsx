@@ -15,7 +15,10 @@ export function Challenges() {
   const {listSection} = useParams('Challenges')
   const section = useSelector((state) => readChallenges(state, 'section'))
   useEffect(() => navigation.setOptions(ChallengesOptions(navigation)), [navigation])
-  if (section === challengeSections.LISTS) return <Lists section={listSection} />
+  if (section === challengeSections.LISTS) {
+    // Kept in the route, so that whoever is led to the other list finds it open.
+    return <Lists section={listSection} onSelect={(list) => navigation.setParams({listSection: list})} />
+  }
   return (
     <>
       <Stack />

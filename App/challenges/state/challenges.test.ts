@@ -8,7 +8,7 @@ import {setTopCard} from './choices'
 import {completeChallenge} from './completeChallenge'
 import {fetchChallenge, fetchChallenges, fetchMoreChallenges, fetchSimilarChallenges} from './fetchChallenges'
 import {participate} from './participate'
-import {deleteChallenge, fetchParticipation, refreshParticipation} from './participation'
+import {deleteChallenge, fetchParticipation, fetchParticipationState, refreshParticipation} from './participation'
 
 const OFFER = 'GET /api/v2/challenges'
 const TO_DO = 'GET /api/v2/challenge/participation/state/incomplete'
@@ -78,6 +78,20 @@ test('a list that was on its way when a goal was given up does not bring it back
   await refresh
   expect(list('incomplete')).toEqual({ids: [], total: 0})
   expect(getStatus(getState(), 8)).toBeUndefined()
+})
+
+test('an answer from before a goal was taken on does not take it off the list again', async () => {
+  const service = await withLists()
+  let deliver = () => {}
+  const late = new Promise<void>((resolve) => {
+    deliver = resolve
+  })
+  service.answer('GET /api/v2/challenges/1/participate', () => late.then(() => ({status: 404, body: {}})))
+  const asked = dispatch(fetchParticipationState(1))
+  await dispatch(participate(1))
+  deliver()
+  await asked
+  expect(list('incomplete')).toEqual({ids: [8, 1], total: 2})
 })
 
 test('what has been given up elsewhere leaves the list', async () => {

@@ -90,8 +90,15 @@ function List({status}: {status: ListedStatus}) {
   )
 }
 
+const {CHALLENGE_INCOMPLETE_LIST, CHALLENGE_COMPLETED_LIST} = challengeListSections
+
+interface ListsProps {
+  section?: string
+  onSelect: (section: string) => void
+}
+
 /** What the user has taken on, and what they have done. */
-export function Lists({section}: {section?: string}) {
+export function Lists({section, onSelect}: ListsProps) {
   const t = useTexts('components.challenges.lists.tabs')
   const [loadIncomplete, loadCompleted] = [useLoad(INCOMPLETE), useLoad(COMPLETED)]
   // Both at once, since the tabs tell how many there are.
@@ -103,7 +110,11 @@ export function Lists({section}: {section?: string}) {
   const totalCompleted = useSelector((state) => getTotal(state, COMPLETED))
   return (
     <View style={styles.lists}>
-      <TabBar small tab={section === challengeListSections.CHALLENGE_COMPLETED_LIST ? 1 : 0}>
+      <TabBar
+        small
+        tab={section === CHALLENGE_COMPLETED_LIST ? 1 : 0}
+        setActiveTab={(tab) => onSelect(tab === 1 ? CHALLENGE_COMPLETED_LIST : CHALLENGE_INCOMPLETE_LIST)}
+      >
         <Tab small content={<List key={INCOMPLETE} status={INCOMPLETE} />}>
           {t('incomplete.pluralise', {count: totalIncomplete})}
         </Tab>
