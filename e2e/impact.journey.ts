@@ -16,9 +16,14 @@ async function reads(page: Page, words: string, expected: number) {
   assert.equal(await figure(page, words), expected)
 }
 
+/** The figure of somebody who has shared before. It is zero until it has arrived. */
 async function known(page: Page, words: string) {
-  await page.waitForLoadState('networkidle')
-  return figure(page, words)
+  for (let tries = 0; tries < 100; tries++) {
+    const amount = await figure(page, words)
+    if (amount > 0) return amount
+    await page.waitForTimeout(100)
+  }
+  throw new Error(`Nothing arrived above "${words}"`)
 }
 
 journey('newcomers are invited to see what their neighbourhood has achieved', async (visit) => {
