@@ -1,9 +1,10 @@
-import {useRef, useState} from 'react'
+import {useEffect, useRef, useState} from 'react'
 import {updatePreferences} from '@/core/startup/lifecycleActions'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import type {Thunk} from '@/core/store/types'
 import {tellFailure} from '@/core/tellFailure'
+import {warnBeforeUnload} from '@/platform/unloadWarning'
 import {readAccount} from '@/profiles/state/account'
 import {NOTIFICATIONS_PRIMARY} from '@/profiles/state/preferenceKeys'
 import type {Preferences} from './frequencies'
@@ -26,6 +27,9 @@ export function useSavedPreferences() {
   const [unsaved, setUnsaved] = useState<readonly Preferences[]>([])
   const waiting = useRef(unsaved)
   const latest = useRef<Promise<void>>(Promise.resolve())
+
+  const isSaving = unsaved.length > 0
+  useEffect(() => (isSaving ? warnBeforeUnload() : undefined), [isSaving])
 
   const setWaiting = (changes: readonly Preferences[]) => {
     waiting.current = changes
