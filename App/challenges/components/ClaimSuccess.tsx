@@ -63,7 +63,7 @@ export function ClaimSuccess({id}: {id: number}) {
           accessibilityRole="header"
           size="xxxlarge"
           weight="bold"
-          color="red"
+          color="errorRed"
           align={CENTER}
           uppercase
           style={[styles.title, isLow && styles.noMargin]}
