@@ -1,20 +1,12 @@
 import {useNavigation} from '@react-navigation/native'
 import {useLayoutEffect, useState} from 'react'
-import {Keyboard, StyleSheet, View} from 'react-native'
-import {Loader} from '@/accounts/components/Loader'
+import {Keyboard, View} from 'react-native'
 import {SERVER_ERROR_MESSAGES} from '@/core/api/errorCodes'
 import {useTranslator} from '@/core/i18n/t'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import type {Thunk} from '@/core/store/types'
-import {Button} from '@/ui/Button'
-import {FormFooter} from '@/ui/FormFooter'
-import {EXCLAMATION_CIRCLE_RED} from '@/ui/images'
-import {AboveKeyboard} from '@/ui/KeyboardSafeView'
-import {Layout} from '@/ui/Layout'
-import {NoticeMessage} from '@/ui/NoticeMessage'
-import {colors} from '@/ui/theme/colors'
-import {metrics} from '@/ui/theme/metrics'
 import {useScrollTo} from '@/ui/useScrollTo'
+import {FormPage} from '../components/FormPage'
 import {SellingTips} from '../components/SellingTips'
 import {useLeaveQuestion} from '../components/useLeaveQuestion'
 import type {FormElement} from '../formElements'
@@ -35,35 +27,20 @@ export function ArticleCreate() {
   useTitle(t(formTitle(kind, isStored)))
   useLeaveQuestion(isSaving)
   return (
-    <AboveKeyboard>
-      <Loader visible={isSaving} />
-      <Layout.Scroll
-        ref={list}
-        style={styles.fields}
-        contentContainerStyle={styles.end}
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-      >
-        {getFormElements(kind).map((element) => (
-          <View key={element.name} onLayout={place(element)}>
-            <element.component articleId={id} />
-          </View>
-        ))}
-        <SellingTips kind={kind} />
-      </Layout.Scroll>
-      <FormFooter>
-        <NoticeMessage
-          isVisible={isRefused}
-          icon={EXCLAMATION_CIRCLE_RED}
-          text={t('global.error.article.cannotSubmit')}
-          color={colors.system.errorBackground}
-          backgroundColor={colors.system.errorForeground}
-        />
-        <Button testID="save" disabled={isSaving} onPress={submit}>
-          {t(`scenes.articleCreate.button.${isStored ? 'update' : 'submit'}`)}
-        </Button>
-      </FormFooter>
-    </AboveKeyboard>
+    <FormPage
+      list={list}
+      label={t(`scenes.articleCreate.button.${isStored ? 'update' : 'submit'}`)}
+      isSaving={isSaving}
+      isRefused={isRefused}
+      submit={submit}
+    >
+      {getFormElements(kind).map((element) => (
+        <View key={element.name} onLayout={place(element)}>
+          <element.component articleId={id} />
+        </View>
+      ))}
+      <SellingTips kind={kind} />
+    </FormPage>
   )
 }
 
@@ -102,8 +79,3 @@ function useErrorsInSight() {
   }
   return {list, place, showFirstError}
 }
-
-const styles = StyleSheet.create({
-  fields: {flex: 1},
-  end: {paddingBottom: metrics.oneAndAHalfSpacing},
-})

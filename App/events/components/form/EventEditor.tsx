@@ -1,14 +1,7 @@
 import {StyleSheet} from 'react-native'
-import {Loader} from '@/accounts/components/Loader'
 import {addTexts} from '@/core/i18n/i18n'
-import {useTranslator} from '@/core/i18n/t'
-import {Button} from '@/ui/Button'
-import {FormFooter} from '@/ui/FormFooter'
-import {EXCLAMATION_CIRCLE_RED} from '@/ui/images'
-import {AboveKeyboard} from '@/ui/KeyboardSafeView'
+import {FormPage} from '@/creation/components/FormPage'
 import {Layout} from '@/ui/Layout'
-import {NoticeMessage} from '@/ui/NoticeMessage'
-import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
 import {useScrollTo} from '@/ui/useScrollTo'
 import formTexts from '../../formTexts'
@@ -34,7 +27,6 @@ interface EventEditorProps {
 
 /** The form of an event with the button that saves it. */
 export function EventEditor({given, label, send, successEvent}: EventEditorProps) {
-  const {t} = useTranslator()
   const state = useEventForm(given)
   const photos = useEventPhotos(state.change)
   const {list, place, show} = useScrollTo<keyof EventForm>()
@@ -47,38 +39,22 @@ export function EventEditor({given, label, send, successEvent}: EventEditorProps
     showField,
   })
   return (
-    <AboveKeyboard>
-      <Loader visible={isSaving} />
-      <Layout.Scroll
-        ref={list}
-        style={styles.fields}
-        contentContainerStyle={styles.content}
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-      >
-        <Form form={state.form} errors={state.errors} change={state.change} photos={photos} place={place} />
-        <Layout.MaxWidth style={styles.tips}>
-          <Tips />
-        </Layout.MaxWidth>
-      </Layout.Scroll>
-      <FormFooter>
-        <NoticeMessage
-          isVisible={isRefused}
-          icon={EXCLAMATION_CIRCLE_RED}
-          text={t('global.error.article.cannotSubmit')}
-          color={colors.system.errorBackground}
-          backgroundColor={colors.system.errorForeground}
-        />
-        <Button testID="save" disabled={isSaving} onPress={submit}>
-          {label}
-        </Button>
-      </FormFooter>
-    </AboveKeyboard>
+    <FormPage
+      list={list}
+      label={label}
+      isSaving={isSaving}
+      isRefused={isRefused}
+      submit={submit}
+      gap={metrics.oneAndAHalfSpacing}
+    >
+      <Form form={state.form} errors={state.errors} change={state.change} photos={photos} place={place} />
+      <Layout.MaxWidth style={styles.tips}>
+        <Tips />
+      </Layout.MaxWidth>
+    </FormPage>
   )
 }
 
 const styles = StyleSheet.create({
-  fields: {flex: 1},
-  content: {gap: metrics.oneAndAHalfSpacing, paddingBottom: metrics.oneAndAHalfSpacing},
   tips: {paddingHorizontal: metrics.spacing},
 })
