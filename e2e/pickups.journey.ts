@@ -53,7 +53,7 @@ journey('a free thing is asked for with a time, and collected', async (visit) =>
   await beth.getByRole('tab', {name: 'Messages'}).click()
   await beth.getByText('Today at six').click()
   await says(beth, 'Today at six')
-  assert.equal(await thread(beth).getByText('Hi Beth').count(), 1)
+  await thread(beth).getByText('Hi Beth').waitFor()
   assert.equal(await thread(beth).getByText('Today at six').count(), 1)
   await button(beth, 'Yes').click()
   await choose(beth, 'Yes', 'Keep this listed')
@@ -281,6 +281,7 @@ journey('a neighbour is told no, and yes after all', async (visit) => {
   await button(page, 'Change').click()
   await choose(page, 'Yes', 'Keep this listed')
   await says(page, 'Confirmed, Ravi is collecting this!')
+  await page.getByText('+50 karma points').waitFor()
   await page.getByText('+50 karma points').waitFor({state: 'detached'})
 })
 

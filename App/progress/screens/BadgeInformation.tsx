@@ -42,7 +42,7 @@ function Information({badge}: {badge: BadgeRecord}) {
   const {description, actionButton = []} = (isEarned(badge) ? badge.earned : badge.howToEarn) ?? {}
   return (
     <Layout.Scroll contentContainerStyle={styles.content}>
-      <Badge id={id} size="xlarge" disableTouch />
+      <Badge id={id} size="large" disableTouch />
       <Text accessibilityRole="header" size="xlarge" hexColor={colors.core.primary} align="center" first paragraph>
         {name}
       </Text>

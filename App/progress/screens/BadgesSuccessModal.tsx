@@ -53,7 +53,7 @@ export function BadgesSuccessModal() {
   }
   return (
     <View style={styles.screen}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
         <Text accessibilityRole="header" size="xlarge" weight="bold" color="black" align="center">
           {t('title')}
         </Text>
@@ -79,42 +79,49 @@ export function BadgesSuccessModal() {
             </PopIn>
           ))}
         </View>
-        <View style={styles.footer}>
-          <Share type={DISPLAY_BUTTON} share={shareNews} />
-          <Pressable accessibilityRole="button" onPress={viewAll} style={styles.viewAll}>
-            <Text weight="bold" hexColor={colors.core.primary} align="center">
-              {t('viewAll')}
-            </Text>
-          </Pressable>
-        </View>
       </ScrollView>
+      <View style={styles.footer}>
+        <Share type={DISPLAY_BUTTON} share={shareNews} />
+        <Pressable accessibilityRole="button" onPress={viewAll} style={styles.viewAll}>
+          <Text weight="bold" hexColor={colors.core.primary} align="center">
+            {t('viewAll')}
+          </Text>
+        </Pressable>
+      </View>
       <CloseButton onPress={close} />
     </View>
   )
 }
 
-const {spacing, oneAndAHalfSpacing, doubleSpacing, widescreen} = metrics
+const {halfSpacing, oneAndAHalfSpacing, widescreen} = metrics
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.tonal.palePeach_50},
+  screen: {flex: 1, justifyContent: 'center', backgroundColor: colors.tonal.palePeach_50},
+  // Where there is little room this scrolls, and the buttons below stay in sight.
+  scroll: {flexGrow: 0, flexShrink: 1},
   content: {
-    flexGrow: 1,
-    justifyContent: 'center',
     width: '100%',
     maxWidth: widescreen.minWidth,
     alignSelf: 'center',
     padding: oneAndAHalfSpacing,
     // Clear of the cross in the corner.
     paddingTop: 80,
+    paddingBottom: 0,
   },
   badges: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'center',
     rowGap: oneAndAHalfSpacing,
-    marginVertical: doubleSpacing,
+    marginVertical: oneAndAHalfSpacing,
   },
   half: {width: '50%', alignItems: 'center'},
-  footer: {gap: spacing},
-  viewAll: {padding: spacing},
+  footer: {
+    width: '100%',
+    maxWidth: widescreen.minWidth,
+    alignSelf: 'center',
+    paddingHorizontal: oneAndAHalfSpacing,
+    paddingVertical: halfSpacing,
+  },
+  viewAll: {padding: halfSpacing},
 })

@@ -25,8 +25,8 @@ export function LevelUpModal() {
   useCloseOnEscape(close)
   if (levelId === undefined) return null
   return (
-    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
-      <View style={styles.column}>
+    <View style={styles.screen}>
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
         <Text accessibilityRole="header" size="xxlarge" weight="bold" color="black" align="center">
           {t('title')}
         </Text>
@@ -41,20 +41,28 @@ export function LevelUpModal() {
             <LevelTitle id={levelId} customMargin={metrics.spacing} />
           </View>
         </PopIn>
-        <Button alignSelf="stretch" onPress={close}>
-          {t('claimButton')}
-        </Button>
+      </ScrollView>
+      <View style={styles.footer}>
+        <Button onPress={close}>{t('claimButton')}</Button>
       </View>
-    </ScrollView>
+    </View>
   )
 }
 
 const CIRCLE = 300
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.tonal.darkLilac_50},
-  content: {flexGrow: 1, justifyContent: 'center', padding: metrics.oneAndAHalfSpacing},
-  column: {width: '100%', maxWidth: metrics.widescreen.minWidth, alignSelf: 'center', alignItems: 'center'},
+  screen: {flex: 1, justifyContent: 'center', backgroundColor: colors.tonal.darkLilac_50},
+  // Where there is little room this scrolls, and the button below stays in sight.
+  scroll: {flexGrow: 0, flexShrink: 1},
+  content: {alignItems: 'center', padding: metrics.oneAndAHalfSpacing, paddingBottom: 0},
+  footer: {
+    width: '100%',
+    maxWidth: metrics.widescreen.minWidth,
+    alignSelf: 'center',
+    paddingHorizontal: metrics.oneAndAHalfSpacing,
+    paddingVertical: metrics.spacing,
+  },
   circle: {
     width: CIRCLE,
     height: CIRCLE,
