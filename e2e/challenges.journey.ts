@@ -23,7 +23,10 @@ async function openGoals(visit: Visit) {
   const {page} = visit
   await signIn(visit)
   await page.getByRole('tab', {name: 'Goals'}).click()
-  await page.getByRole('button', {name: "Let's do this"}).click()
+  const begin = page.getByRole('button', {name: "Let's do this"})
+  await begin.click()
+  // Until the tray has slid away it lies in the way of the mouse.
+  await begin.waitFor({state: 'detached'})
   await deck(page).waitFor()
 }
 
@@ -43,7 +46,10 @@ journey('takes goals on, passes on others and gives some up, with every count ri
   await drag(page, 250)
   await page.getByRole('group', {name: second}).waitFor({state: 'detached'})
   const third = await nameOnTop(page)
-  await deck(page).press('ArrowRight')
+  await deck(page).press('Alt+ArrowRight')
+  // Held down, the key takes on one goal, not all of them.
+  for (let time = 0; time < 3; time++) await page.keyboard.down('ArrowRight')
+  await page.keyboard.up('ArrowRight')
   await page.getByRole('group', {name: third}).waitFor({state: 'detached'})
 
   await trophy(page).click()
@@ -80,3 +86,14 @@ journey(
   },
   {viewport: DESKTOP},
 )
+
+journey('counts both lists as soon as the connection is back', async (visit) => {
+  const {page, context} = visit
+  await openGoals(visit)
+  await context.setOffline(true)
+  await trophy(page).click()
+  await page.getByRole('button', {name: 'Try again'}).waitFor()
+  await context.setOffline(false)
+  await page.getByRole('tab', {name: 'To-do 2', exact: true}).waitFor()
+  await page.getByRole('tab', {name: 'Done 4', exact: true}).waitFor()
+})

@@ -1,6 +1,6 @@
 export default {
   components: {
-    activeUserCard: {recentlyAdded: 'Recently added **{{title}}**'},
+    activeUserCard: {recentlyAdded: 'Recently listed: **{{title}}**'},
     articleCard: {justAdded: 'Just added', wanted: 'Wanted'},
     articleHeaderImage: {
       articleUnavailable: 'No longer available',

@@ -94,11 +94,13 @@ export function useDeck({ids, top, width, onSwipe}: Deck) {
 
   const swipe = (id: number, direction: Direction, from = 0, speed = 0) => {
     const motion = motionOf(id)
-    const to = direction * width * FLIGHT
-    if (prefersReducedMotion()) motion.x.setValue(to)
+    // It lies below the others at once; the only card there is stays where it is.
+    if (prefersReducedMotion()) motion.x.setValue(0)
     else {
       setFlying((others) => [...others, id])
-      fly(motion, {from, to, speed}, () => setFlying((others) => others.filter((one) => one !== id)))
+      fly(motion, {from, to: direction * width * FLIGHT, speed}, () =>
+        setFlying((others) => others.filter((one) => one !== id)),
+      )
     }
     onSwipe(id, direction)
   }

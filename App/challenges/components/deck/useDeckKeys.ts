@@ -46,7 +46,9 @@ export function useDeckKeys(id: number | undefined, swipe: (direction: Direction
     tabIndex: 0,
     'aria-label': t('keys'),
     onKeyDown: (event: KeyDownEvent) => {
-      if (act(event.nativeEvent.key)) event.preventDefault()
+      const {key, altKey, ctrlKey, metaKey, repeat} = event.nativeEvent as unknown as KeyboardEvent
+      // With another key the arrows belong to the browser, and one that is held down must not take on goal after goal.
+      if (!altKey && !ctrlKey && !metaKey && !repeat && act(key)) event.preventDefault()
     },
   }
 }

@@ -1,5 +1,6 @@
 import {useCallback, useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {useRecovery} from '@/core/api/recovery'
 import {useTexts} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
@@ -57,7 +58,7 @@ function useLoad(status: ListedStatus) {
 function List({status}: {status: ListedStatus}) {
   const load = useLoad(status)
   const list = useSelector((state) => getOwnChallenges(state, status))
-  const {order, hasLoaded, isLoading, hasFailed, reason} = list
+  const {order, hasLoaded, isLoading, hasFailed, reason, asked} = list
 
   const isEmpty = order.length === 0
   const failure = (
@@ -82,12 +83,23 @@ function List({status}: {status: ListedStatus}) {
       ListFooterComponent={
         <>
           {hasFailed && failure}
-          {isLoading && !isEmpty && order.length % 25 === 0 && <LoadingSpinner />}
+          {isLoading && !isEmpty && asked?.page !== 1 && <LoadingSpinner />}
           {status === INCOMPLETE && !isEmpty && <Maximum />}
         </>
       }
     />
   )
+}
+
+/** Loads a list for the number on its tab, whether it shows or not. */
+function useTotal(status: ListedStatus, isShown: boolean) {
+  const load = useLoad(status)
+  const refresh = useCallback(() => load(refreshParticipation), [load])
+  useEffect(refresh, [refresh])
+  const hasFailed = useSelector((state) => getOwnChallenges(state, status).hasFailed === true)
+  // The list that shows tells its failure, and tries again by itself.
+  useRecovery(hasFailed && !isShown, refresh)
+  return useSelector((state) => getTotal(state, status))
 }
 
 const {CHALLENGE_INCOMPLETE_LIST, CHALLENGE_COMPLETED_LIST} = challengeListSections
@@ -100,19 +112,14 @@ interface ListsProps {
 /** What the user has taken on, and what they have done. */
 export function Lists({section, onSelect}: ListsProps) {
   const t = useTexts('components.challenges.lists.tabs')
-  const [loadIncomplete, loadCompleted] = [useLoad(INCOMPLETE), useLoad(COMPLETED)]
-  // Both at once, since the tabs tell how many there are.
-  useEffect(() => {
-    loadCompleted(refreshParticipation)
-    loadIncomplete(refreshParticipation)
-  }, [loadCompleted, loadIncomplete])
-  const totalIncomplete = useSelector((state) => getTotal(state, INCOMPLETE))
-  const totalCompleted = useSelector((state) => getTotal(state, COMPLETED))
+  const isCompleted = section === CHALLENGE_COMPLETED_LIST
+  const totalIncomplete = useTotal(INCOMPLETE, !isCompleted)
+  const totalCompleted = useTotal(COMPLETED, isCompleted)
   return (
     <View style={styles.lists}>
       <TabBar
         small
-        tab={section === CHALLENGE_COMPLETED_LIST ? 1 : 0}
+        tab={isCompleted ? 1 : 0}
         setActiveTab={(tab) => onSelect(tab === 1 ? CHALLENGE_COMPLETED_LIST : CHALLENGE_INCOMPLETE_LIST)}
       >
         <Tab small content={<List key={INCOMPLETE} status={INCOMPLETE} />}>
