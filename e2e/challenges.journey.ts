@@ -96,4 +96,5 @@ journey('counts both lists as soon as the connection is back', async (visit) => 
   await context.setOffline(false)
   await page.getByRole('tab', {name: 'To-do 2', exact: true}).waitFor()
   await page.getByRole('tab', {name: 'Done 4', exact: true}).waitFor()
+  await page.getByText('No data connection').waitFor({state: 'detached'})
 })

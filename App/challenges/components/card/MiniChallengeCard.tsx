@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
   picture: {flex: 1},
   mark: {position: 'absolute', top: (AREA - MARK) / 2, left: (AREA - MARK) / 2, width: MARK, height: MARK},
   content: {flex: 1, gap: quarterSpacing},
-  pills: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+  pills: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: halfSpacing},
   footer: {flexDirection: 'row', alignItems: 'center', gap: halfSpacing},
   button: {flex: 1},
   earned: {
