@@ -29,13 +29,15 @@ export const AdBanner = () =>
 
 /** Stands at the end of a listing's page. */
 export const ArticleAdBanner = () =>
-  useBanners(areArticleBannersEnabled()) && (
+  useBanners(areArticleBannersEnabled(), articleUnit) && (
     <Banner unitId={articleUnit} size="mediumRectangle" style={styles.article} />
   )
 
 /** Stands below the inbox. */
 export const ConversationsAdBanner = () =>
-  useBanners(isConversationsBannerEnabled()) && <Banner unitId={conversationsUnit} size="anchoredAdaptive" />
+  useBanners(isConversationsBannerEnabled(), conversationsUnit) && (
+    <Banner unitId={conversationsUnit} size="anchoredAdaptive" />
+  )
 
 const {spacing, oneAndAHalfSpacing, doubleSpacing} = metrics
 

@@ -10,6 +10,7 @@ import {hasConsentForAdMobAds, useBanners} from './consent'
 import {shouldShowAd, useAdsEligibility} from './eligibility'
 import {randomWeightedChoice} from './houseAds'
 import {usePickupQuotaCaps} from './pickupQuota'
+import {getArticleBannerAdUnitId, getConversationsBannerAdUnitId} from './placements'
 
 const consent = jest.mocked(AdsConsent)
 const read = <Value>(hook: () => Value) => renderHook(hook, {wrapper: InApp}).result.current
@@ -78,7 +79,7 @@ test.each([
   consentIs('NOT_REQUIRED')
   consent.requestInfoUpdate.mockClear()
   signIn({created_at: daysAgo(days)})
-  const {result} = renderHook(() => useBanners(true), {wrapper: InApp})
+  const {result} = renderHook(() => useBanners(true, 'unit'), {wrapper: InApp})
   await waitFor(() => expect(result.current).toBe(isShown))
   expect(consent.requestInfoUpdate).toHaveBeenCalledTimes(isShown ? 1 : 0)
 })
@@ -93,4 +94,14 @@ test('adverts are chosen by their weight', () => {
   expect([0, 0.24, 0.25, 0.99].map(choose)).toEqual([adverts[0], adverts[0], adverts[2], adverts[2]])
   expect(randomWeightedChoice([{weight: 0}])).toBeUndefined()
   expect(randomWeightedChoice()).toBeUndefined()
+})
+
+test('a released app asks for its own adverts only, where it has any', () => {
+  jest.replaceProperty(EnvironmentConfig, 'ENV', 'production')
+  jest.replaceProperty(EnvironmentConfig, 'ADVERT_UNITS', 'article.ios=ours')
+  expect([getArticleBannerAdUnitId(), getConversationsBannerAdUnitId()]).toEqual(['ours', ''])
+  consent.requestInfoUpdate.mockClear()
+  signIn({created_at: daysAgo(30)})
+  expect(read(() => useBanners(true, getConversationsBannerAdUnitId()))).toBe(false)
+  expect(consent.requestInfoUpdate).not.toHaveBeenCalled()
 })

@@ -34,9 +34,10 @@ async function startNetwork() {
   }
 }
 
-/** Whether a place that is switched on shows banners to this user. */
-export function useBanners(isSwitchedOn: boolean) {
-  const isWanted = useBannerAdsEligibility() && isSwitchedOn && Boolean(EnvironmentConfig.ADVERT_UNITS)
+/** Whether a place that is switched on and has a unit shows banners to this user. */
+export function useBanners(isSwitchedOn: boolean, unitId: string) {
+  const hasUnit = Boolean(EnvironmentConfig.ADVERT_UNITS && unitId)
+  const isWanted = useBannerAdsEligibility() && isSwitchedOn && hasUnit
   const [hasConsent, setHasConsent] = useState(false)
   useEffect(() => {
     if (!isWanted) return

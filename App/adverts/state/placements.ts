@@ -12,10 +12,11 @@ export const AdPlacement = {
 } as const
 export type AdPlacement = (typeof AdPlacement)[keyof typeof AdPlacement]
 
+/** Empty where a released app has none: neighbours must never see the network's test adverts. */
 const unitOf = (placement: AdPlacement) => () => {
   const {ENV, ADVERT_UNITS} = EnvironmentConfig
-  const unit = ENV === PRODUCTION && new URLSearchParams(ADVERT_UNITS).get(`${placement}.${Platform.OS}`)
-  return unit || TEST_BANNER_UNIT
+  if (ENV !== PRODUCTION || Platform.OS === 'web') return TEST_BANNER_UNIT
+  return new URLSearchParams(ADVERT_UNITS).get(`${placement}.${Platform.OS}`) ?? ''
 }
 
 export const getBrowseBannerAdUnitId = unitOf(AdPlacement.BROWSE)

@@ -1,10 +1,12 @@
-import {areArticleBannersEnabled} from '@/core/config/featureFlags'
+import {areArticleBannersEnabled, showInlineAdaptiveBanners} from '@/core/config/featureFlags'
 import {useBanners} from './consent'
+import {getBrowseBannerAdUnitId, getBrowseInlineBannerAdUnitId} from './placements'
 import {useManualIosFBTrackingSetup} from './tracking'
 
 /** Whether banner adverts stand between the listings. */
 export function useArticleBanners() {
-  const hasBanners = useBanners(areArticleBannersEnabled())
+  const unitId = showInlineAdaptiveBanners() ? getBrowseInlineBannerAdUnitId() : getBrowseBannerAdUnitId()
+  const hasBanners = useBanners(areArticleBannersEnabled(), unitId)
   useManualIosFBTrackingSetup(hasBanners)
   return hasBanners
 }
