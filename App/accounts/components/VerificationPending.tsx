@@ -12,6 +12,7 @@ import {Pressable} from '@/ui/Pressable'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
 import {useEffectOnce} from '@/ui/useEffectOnce'
+import {useFromOpening} from '@/ui/useFromOpening'
 import {PENDING, SMS} from '../state/verification'
 
 const log = logger('app:components:verification-pending')
@@ -20,14 +21,15 @@ const isLoaded = (state: RootState) => getAccount(state).verifications !== undef
 const hasVerificationPending = (state: RootState) => getAccount(state).verifications?.[SMS]?.status === PENDING
 
 /** Reminds people of a code that they have not typed in yet. */
-export function VerificationPending() {
+export function VerificationPending({isOpening}: {isOpening: boolean}) {
   const dispatch = useDispatch()
   const isKnown = useSelector(isLoaded)
   const isPending = useSelector(hasVerificationPending)
   useEffectOnce(() => {
     if (!isKnown) dispatch(fetchAccount()).catch(() => log('Failed to load the account'))
   })
-  return isPending ? <Reminder /> : null
+  const hasPlace = useFromOpening(isPending, isOpening)
+  return isPending && hasPlace ? <Reminder /> : null
 }
 
 function Reminder() {

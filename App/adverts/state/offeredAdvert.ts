@@ -3,6 +3,7 @@ import type {RootState} from '@/core/store/types'
 import {readLists} from '@/discovery/state/articlesState'
 import {ArticleCategory} from '@/listing/state/kinds'
 import {readAccount} from '@/profiles/state/account'
+import {readBadges} from '@/progress/state/badges'
 
 export type OfferedAdvert = 'collection' | 'ambassador' | 'profilePhoto' | 'badge'
 
@@ -20,4 +21,11 @@ export function offeredAdvert(state: RootState): OfferedAdvert | undefined {
     if (readLists(state, 'displayVolunteerAdvertisement')) return 'ambassador'
   }
   return readAccount(state, 'current_avatar', 'large')?.includes('default') ? 'profilePhoto' : 'badge'
+}
+
+/** Whether anything may come to stand there: not once it was hidden, nor for those who have earned every badge. */
+export function hasAdvertsToOffer(state: RootState) {
+  if (readPreferences(state, 'hideAdverts', ArticleCategory.FREE)) return false
+  const {order, hasLoaded} = readBadges(state, 'account', 'achievable')
+  return order.length > 0 || !hasLoaded || offeredAdvert(state) !== 'badge'
 }

@@ -76,9 +76,9 @@ const {spacing, threeQuarterSpacing, shadow, borderRadius} = metrics
 
 const styles = StyleSheet.create({
   // Like the listings below it, the card keeps a margin for its shadow.
-  frame: {paddingTop: spacing, paddingHorizontal: shadow.spacing},
-  card: {borderRadius: borderRadius.normal, ...shadow.default},
-  content: {padding: spacing, borderRadius: borderRadius.normal},
+  frame: {flexGrow: 1, paddingTop: spacing, paddingHorizontal: shadow.spacing},
+  card: {flexGrow: 1, borderRadius: borderRadius.normal, ...shadow.default},
+  content: {flexGrow: 1, justifyContent: 'center', padding: spacing, borderRadius: borderRadius.normal},
   // The room around the cross can be pressed, too.
   hide: {position: 'absolute', top: 0, right: 0, padding: threeQuarterSpacing},
   cross: {width: 18, height: 18},

@@ -1,6 +1,8 @@
-import {fireEvent, screen} from '@testing-library/react-native'
+import {act, fireEvent, screen} from '@testing-library/react-native'
+import {ACTION_TYPES} from '@/core/store/actionTypes'
+import {store} from '@/core/store/store'
 import {fakeService} from '@/core/testing/fakeService'
-import {renderApp} from '@/core/testing/renderApp'
+import {renderApp, renderScreens} from '@/core/testing/renderApp'
 import {signIn} from '@/core/testing/signIn'
 import {ArticleList} from './ArticleList'
 
@@ -15,4 +17,16 @@ test('pulling the list down brings what has been added since', async () => {
   service.answer(SEARCH, {body: [{id: 2, title: 'Apple pie', status: 'active'}, bread]})
   fireEvent(screen.getByTestId('flatlist'), 'refresh')
   expect(await screen.findByText('Apple pie')).toBeOnTheScreen()
+})
+
+test('what the app has to say takes its place before the listings, or waits for the next list', async () => {
+  signIn({location: {nearby_closer_count: 3}, notifications: {home: {latitude: 51.5, longitude: -0.1}}})
+  fakeService({[SEARCH]: {body: [{id: 1, title: 'Sourdough loaf', status: 'active'}]}})
+  const first = await renderScreens({Browse: ArticleList})
+  await screen.findByText('Sourdough loaf')
+  act(() => store.dispatch({type: ACTION_TYPES.APP_OPEN_EVENT, payload: {count: 1}}))
+  expect(screen.queryByText('Your neighbourhood')).toBeNull()
+  first.unmount()
+  await renderScreens({Browse: ArticleList})
+  expect(await screen.findByText('Your neighbourhood')).toBeOnTheScreen()
 })

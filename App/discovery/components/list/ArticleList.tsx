@@ -19,11 +19,11 @@ import {useArticleData} from './useArticleData'
 
 type ArticleData = ReturnType<typeof useArticleData>
 
-function Header({sceneView, hasFailedToStart, reason, isNothingNear, onRetry}: ArticleData) {
+function Header({sceneView, hasFailedToStart, reason, isNothingNear, ...data}: ArticleData) {
   return (
     <>
-      <Banners sceneView={sceneView} />
-      {hasFailedToStart && <LoadFailure reason={reason} onRetry={onRetry} />}
+      <Banners sceneView={sceneView} isOpening={data.articleData.length === 0 && !data.hasLoaded} />
+      {hasFailedToStart && <LoadFailure reason={reason} onRetry={data.onRetry} />}
       {isNothingNear && <NoResults />}
     </>
   )

@@ -15,6 +15,7 @@ import type {Picture} from '@/ui/picture'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
+import {useFromOpening} from '@/ui/useFromOpening'
 import {getCommunityImpact, getCommunityLinkProps} from '../../state/communityImpact'
 import {fetchCommunityImpact} from '../../state/fetchCommunityImpact'
 
@@ -46,10 +47,11 @@ function useFreshFigures() {
 }
 
 /** Invites newcomers to see what their neighbourhood shares. */
-export function Link() {
+export function Link({isOpening = true}: {isOpening?: boolean}) {
   const {neighbours, articles, appOpen} = useSelector(getCommunityLinkProps, shallowEqual)
   const isInvited = appOpen >= 0 && appOpen <= MAX_APP_OPENS && neighbours > 0
-  return isInvited ? <Invitation neighbours={neighbours} articles={articles} /> : null
+  const hasPlace = useFromOpening(isInvited, isOpening)
+  return isInvited && hasPlace ? <Invitation neighbours={neighbours} articles={articles} /> : null
 }
 
 function Invitation({neighbours, articles}: {neighbours: number; articles: number}) {
