@@ -6,6 +6,7 @@ import {getAccountId} from '@/profiles/state/account'
 import {fetchAccount} from '@/profiles/state/fetchAccount'
 import {Layout} from '@/ui/Layout'
 import {LoadFailure} from '@/ui/LoadFailure'
+import {LoadingSpinner} from '@/ui/LoadingSpinner'
 import {LastFourWeeks} from '../components/impact/LastFourWeeks'
 import {Title} from '../components/impact/Title'
 import {TotalActivity} from '../components/impact/TotalActivity'
@@ -25,11 +26,10 @@ export function UserImpact() {
   }, [dispatch, userId, load])
   useFocusEffect(refresh)
 
-  if (failure)
+  // Without them it would all read zero, as if nothing had ever been shared.
+  if (!impact)
     return (
-      <Layout.Center>
-        <LoadFailure reason={failure} onRetry={load} />
-      </Layout.Center>
+      <Layout.Center>{failure ? <LoadFailure reason={failure} onRetry={load} /> : <LoadingSpinner />}</Layout.Center>
     )
   return (
     <Layout.Scroll>
