@@ -22,9 +22,9 @@ const conversationsUnit = getConversationsBannerAdUnitId()
 /** A row between the listings. Their list only has such rows while banners may show. */
 export const AdBanner = () =>
   showInlineAdaptiveBanners() ? (
-    <Banner unitId={browseInlineUnit} size="inlineAdaptive" style={styles.row} />
+    <Banner unitId={browseInlineUnit} size="inlineAdaptive" style={styles.row} keepsPlace />
   ) : (
-    <Banner unitId={browseUnit} size="large" style={styles.row} />
+    <Banner unitId={browseUnit} size="large" style={styles.row} keepsPlace />
   )
 
 /** Stands at the end of a listing's page. */
@@ -41,7 +41,14 @@ export const ConversationsAdBanner = () =>
 
 const {spacing, oneAndAHalfSpacing, doubleSpacing} = metrics
 
+const LARGE_BANNER = 100
+
 const styles = StyleSheet.create({
-  row: {alignItems: 'center', padding: spacing, paddingTop: oneAndAHalfSpacing},
+  row: {
+    alignItems: 'center',
+    minHeight: LARGE_BANNER + spacing + oneAndAHalfSpacing,
+    padding: spacing,
+    paddingTop: oneAndAHalfSpacing,
+  },
   article: {alignItems: 'center', padding: spacing, paddingBottom: doubleSpacing},
 })

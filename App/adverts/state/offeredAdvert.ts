@@ -23,9 +23,8 @@ export function offeredAdvert(state: RootState): OfferedAdvert | undefined {
   return readAccount(state, 'current_avatar', 'large')?.includes('default') ? 'profilePhoto' : 'badge'
 }
 
-/** Whether anything may come to stand there: not once it was hidden, nor for those who have earned every badge. */
+/** Whether anything may come to stand there. For those who have earned every badge nothing takes the badges' turn. */
 export function hasAdvertsToOffer(state: RootState) {
-  if (readPreferences(state, 'hideAdverts', ArticleCategory.FREE)) return false
   const {order, hasLoaded} = readBadges(state, 'account', 'achievable')
   return order.length > 0 || !hasLoaded || offeredAdvert(state) !== 'badge'
 }

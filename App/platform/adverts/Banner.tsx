@@ -10,11 +10,11 @@ const sizes = {
   anchoredAdaptive: BannerAdSize.ANCHORED_ADAPTIVE_BANNER,
 } as const
 
-/** An advert of the network. It takes no room until there is one to show. */
-export function Banner({unitId, size, style}: BannerProps) {
+/** An advert of the network. */
+export function Banner({unitId, size, style, keepsPlace}: BannerProps) {
   const [hasAdvert, setHasAdvert] = useState(false)
   return (
-    <View style={hasAdvert && style}>
+    <View style={(keepsPlace || hasAdvert) && style}>
       <BannerAd unitId={unitId} size={sizes[size]} onAdLoaded={() => setHasAdvert(true)} />
     </View>
   )

@@ -12,6 +12,8 @@ export interface AdvertConsent {
 }
 
 export interface BannerProps {
+  /** Has its room from the start, where something below would move. Otherwise it takes none until there is an advert. */
+  keepsPlace?: boolean
   unitId: string
   size: 'large' | 'mediumRectangle' | 'inlineAdaptive' | 'anchoredAdaptive'
   /** The room around the advert, once there is one. */

@@ -19,11 +19,11 @@ import {useArticleData} from './useArticleData'
 
 type ArticleData = ReturnType<typeof useArticleData>
 
-function Header({sceneView, hasFailedToStart, reason, isNothingNear, ...data}: ArticleData) {
+function Header({sceneView, hasFailedToStart, reason, isNothingNear, isOpening, onRetry}: ArticleData) {
   return (
     <>
-      <Banners sceneView={sceneView} isOpening={data.articleData.length === 0 && !data.hasLoaded} />
-      {hasFailedToStart && <LoadFailure reason={reason} onRetry={data.onRetry} />}
+      <Banners sceneView={sceneView} isOpening={isOpening} />
+      {hasFailedToStart && <LoadFailure reason={reason} onRetry={onRetry} />}
       {isNothingNear && <NoResults />}
     </>
   )

@@ -4,7 +4,8 @@ import {VerificationPending} from '@/accounts/components/VerificationPending'
 import {hasAdvertsToOffer} from '@/adverts/state/offeredAdvert'
 import {keepTrying} from '@/core/startup/keepTrying'
 import {useSelector} from '@/core/store/hooks'
-import {isOffered, isSell} from '@/listing/state/kinds'
+import {readPreferences} from '@/core/store/preferences'
+import {ArticleCategory, isOffered, isSell} from '@/listing/state/kinds'
 import {Link as CommunityLink} from '@/progress/components/community/Link'
 import {useFromOpening} from '@/ui/useFromOpening'
 import {useColumns} from './RecyclerListView'
@@ -24,7 +25,8 @@ function OfferedAdvert({sceneView, isOpening}: BannersProps) {
   const hasPlace = useFromOpening(hasAdverts, isOpening)
   const {fontScale} = useWindowDimensions()
   const minHeight = fontScale * (useColumns() > 1 ? WIDE_HEIGHT : HEIGHT)
-  if (!hasPlace || !hasAdverts) return null
+  const isHidden = useSelector((state) => readPreferences(state, 'hideAdverts', ArticleCategory.FREE))
+  if (!hasPlace || isHidden) return null
   return (
     <View style={{minHeight}}>
       <Suspense>

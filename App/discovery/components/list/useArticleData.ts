@@ -7,6 +7,7 @@ import {useDispatch, useSelector} from '@/core/store/hooks'
 import {fetchNextPage, hasFailedToStart, isOutdated, retry} from '@/core/store/pagedList'
 import {selectPreferences} from '@/core/store/preferences'
 import {getHome} from '@/profiles/state/account'
+import {useFromOpening} from '@/ui/useFromOpening'
 import {browseSceneView} from '../../state/activeView'
 import {fetchFurther, getFurther, getNearby, openSection, reload} from '../../state/articleLists'
 import {browseRows} from '../../state/browseRows'
@@ -29,8 +30,10 @@ export function useArticleData() {
   const [extended, setExtended] = useState<number>()
   const viewFurther = extended !== undefined && extended === nearby.request
 
+  const isOpening = !nearby.hasLoaded && !nearby.order?.length
   const hasBanners = useArticleBanners()
-  const bannerSpacing = hasBanners ? articleBannerSpacing() : undefined
+  const hadBanners = useFromOpening(hasBanners, isOpening)
+  const bannerSpacing = hasBanners && hadBanners && !isOpening ? articleBannerSpacing() : undefined
   const articleData = useMemo(
     () => browseRows({near: nearby.order, further: viewFurther ? further.order : undefined, bannerSpacing}),
     [nearby.order, further.order, viewFurther, bannerSpacing],
@@ -60,6 +63,8 @@ export function useArticleData() {
     listKey: nearby.url,
     nearArticleIds,
     hasLoaded: nearby.hasLoaded,
+    /** Whether there are no listings yet that something new above them would move. */
+    isOpening,
     /** Only for a first page: phones push the list down to show it, which must not happen to somebody who scrolls. */
     isRefreshing: isOutdated(nearby),
     isLoadingMore: (viewFurther ? further : nearby).isLoading === true,

@@ -51,7 +51,7 @@ export function Link({isOpening = true}: {isOpening?: boolean}) {
   const {neighbours, articles, appOpen} = useSelector(getCommunityLinkProps, shallowEqual)
   const isInvited = appOpen >= 0 && appOpen <= MAX_APP_OPENS && neighbours > 0
   const hasPlace = useFromOpening(isInvited, isOpening)
-  return isInvited && hasPlace ? <Invitation neighbours={neighbours} articles={articles} /> : null
+  return hasPlace ? <Invitation neighbours={neighbours} articles={articles} /> : null
 }
 
 function Invitation({neighbours, articles}: {neighbours: number; articles: number}) {
