@@ -168,14 +168,6 @@ journey('the volunteer hub opens signed in, by a token that nobody else hears of
   await page.getByText('Sorry, something went wrong. Please try again!').waitFor()
 })
 
-journey('a part that is still to come says so and leads back', async (visit) => {
-  await start(visit)
-  await visit.open('/challenges/1')
-  await visit.page.getByText('This part of Tavo is on its way').waitFor()
-  await button(visit, 'Go back').click()
-  await isTitled(visit, 'Home')
-})
-
 journey('the back button closes what lies on top, one thing at a press, and then leaves the page', async (visit) => {
   const {page} = visit
   const closedMenu = page.locator('[inert]').getByText('My Badges')

@@ -15,6 +15,14 @@ async function loseReply(route: Route) {
   await route.abort()
 }
 
+/** Signs in, and closes whatever is celebrated on the way: points come with each handover. */
+async function start(visit: Visit) {
+  const {page} = visit
+  await signIn(visit)
+  for (const title of ['Level Up!', 'Congratulations'])
+    await page.addLocatorHandler(page.getByText(title), () => page.keyboard.press('Escape'))
+}
+
 /** Answers a tray, and waits for it to leave. */
 async function choose(page: Page, answer: string, ...options: string[]) {
   const tray = page.getByRole('dialog')
@@ -31,7 +39,7 @@ async function openConversation({page}: Visit, words: string) {
 
 journey('a free thing is asked for with a time, and collected', async (visit) => {
   const {page, service} = visit
-  await signIn(visit)
+  await start(visit)
   const beth = await neighbour(visit, 'Beth')
   await page.getByTestId('flatlist').getByRole('link').filter({hasText: 'Peaches, slightly bruised'}).click()
   await button(page, 'Request this').click()
@@ -68,7 +76,7 @@ journey('a free thing is asked for with a time, and collected', async (visit) =>
 
 journey('whatever fails on the way, a handover stops there and goes on from there', async (visit) => {
   const {page, service} = visit
-  await signIn(visit)
+  await start(visit)
   const {pathname} = await openConversation(visit, 'Is it heavy')
   const state = page.getByText(/^(Unl|L)isted$/)
   const requests = async () => (await service('/test/requests')) as Record<string, number>
@@ -117,7 +125,7 @@ journey('whatever fails on the way, a handover stops there and goes on from ther
 
 journey('one gets it, the others are told', async (visit) => {
   const {page} = visit
-  await signIn(visit)
+  await start(visit)
   const {pathname} = await openConversation(visit, 'Is it heavy')
   await page.getByText('Two-seater sofa').click()
   await page.waitForURL(/\d+$/)
@@ -143,7 +151,7 @@ journey('one gets it, the others are told', async (visit) => {
 
 journey('a ladder comes back, and is lent again', async (visit) => {
   const {page} = visit
-  await signIn(visit)
+  await start(visit)
   const {pathname} = await openConversation(visit, '👍')
   const fatima = await neighbour(visit, 'Fatima')
   await fatima.goto(new URL(pathname, page.url()).href)
@@ -165,7 +173,7 @@ journey('a ladder comes back, and is lent again', async (visit) => {
 
 journey('an offer is declined, a better one accepted, and the sale called off', async (visit) => {
   const {page, service} = visit
-  await signIn(visit)
+  await start(visit)
   const {pathname} = await openConversation(visit, 'a cup of tea')
   const fatima = await neighbour(visit, 'Fatima')
   await fatima.goto(new URL(pathname, page.url()).href)
@@ -216,7 +224,7 @@ journey('an offer is declined, a better one accepted, and the sale called off', 
 
 journey('a seller who is about to accept an offer learns that the price has changed', async (visit) => {
   const {page} = visit
-  await signIn(visit)
+  await start(visit)
   const {pathname} = await openConversation(visit, 'a cup of tea')
   const fatima = await neighbour(visit, 'Fatima')
   await fatima.goto(new URL(pathname, page.url()).href)
@@ -245,7 +253,7 @@ journey('a seller who is about to accept an offer learns that the price has chan
 
 journey('a first offer says when the buyer can come, and nothing of it is lost', async (visit) => {
   const {page, service} = visit
-  await signIn(visit)
+  await start(visit)
   await openConversation(visit, 'a cup of tea')
   const wendy = await neighbour(visit, 'Wendy')
   await page.getByText('City bike, 7 gears').click()
@@ -267,7 +275,7 @@ journey('a first offer says when the buyer can come, and nothing of it is lost',
 
 journey('a neighbour is told no, and yes after all', async (visit) => {
   const {page, service} = visit
-  await signIn(visit)
+  await start(visit)
   const {pathname} = await openConversation(visit, 'Is it heavy')
   await service('/test/refuse', {route: 'PUT /api/v2/conversations/:id/archive'})
   await button(page, 'No').click()
@@ -287,7 +295,7 @@ journey('a neighbour is told no, and yes after all', async (visit) => {
 
 journey('the place to meet is told, and known the next time', async (visit) => {
   const {page, service} = visit
-  await signIn(visit)
+  await start(visit)
   await openConversation(visit, 'Is it heavy')
   await button(page, 'Share your location').click()
   await button(page, 'Adjust pin').click()
