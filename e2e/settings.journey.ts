@@ -107,11 +107,9 @@ journey(
   async (visit) => {
     const {page, service} = visit
     await enter(visit)
-    const distance = page
-      .getByTestId('flatlist')
-      .getByText(/^[\d.]+k?m$/)
-      .first()
-    const before = await distance.textContent()
+    const distances = page.getByTestId('flatlist').getByText(/^[\d.]+k?m$/)
+    await distances.first().waitFor()
+    const before = String(await distances.allTextContents())
     await openFromMenu(page, 'Location')
     const address = page.getByPlaceholder('Search for an address or area')
     await address.fill('Muswell')
@@ -125,7 +123,10 @@ journey(
     await button(page, 'Set home location').click()
     await isAtHome(page)
     await page.getByText('Success! All updated').waitFor()
-    assert.notEqual(await distance.textContent(), before)
+    // The list follows once it has been loaded again.
+    for (let tries = 0; tries < 50 && String(await distances.allTextContents()) === before; tries++)
+      await page.waitForTimeout(100)
+    assert.notEqual(String(await distances.allTextContents()), before)
 
     await openFromMenu(page, 'Account')
     await button(page, 'Logout').click()
