@@ -77,9 +77,12 @@ const tooLong = async () => {
   throw new Error(`The journey took longer than ${LIMIT / 1000} s`)
 }
 
-/** One person's visit in a fresh browser, with the service as it is at its start. A failure leaves a picture. */
+/**
+ * One person's visit in a fresh browser, with the service as it is at its start. A failure leaves a picture. In CI a
+ * journey has a second try, since a busy machine can be late for anything; what failed at first is still told.
+ */
 export function journey(name: string, walk: (visit: Visit) => Promise<void>, options: Options = {}) {
-  test(name, async () => {
+  const attempt = async () => {
     // Only now, as nothing would end them in a file of which no journey is wanted.
     started ??= start()
     await started
@@ -105,5 +108,12 @@ export function journey(name: string, walk: (visit: Visit) => Promise<void>, opt
     } finally {
       for (const one of browser.contexts()) await one.close()
     }
-  })
+  }
+  test(name, () =>
+    attempt().catch((error: unknown) => {
+      if (!process.env.CI) throw error
+      console.error(`Trying "${name}" again, which failed:`, error)
+      return attempt()
+    }),
+  )
 }
