@@ -160,7 +160,7 @@ journey(
 
     // The slot is remembered.
     await choose(page, 'Free', 'Food')
-    await page.getByText('Patel’s Greengrocer').waitFor()
+    await page.getByText('Patel’s Greengrocer', {exact: true}).waitFor()
   },
   {viewport: DESKTOP},
 )
