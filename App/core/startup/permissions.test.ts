@@ -1,6 +1,6 @@
 import {permissions} from '@/platform/permissions'
 import type {PermissionName, PermissionStatus} from '@/platform/permissions/types'
-import {allAuthorized, getGeolocationPermissions, someAuthorized} from './permissions'
+import {getGeolocationPermissions} from './permissions'
 
 const answer = (statuses: Partial<Record<PermissionName, PermissionStatus>>) => async (name: PermissionName) =>
   statuses[name] ?? 'denied'
@@ -21,10 +21,4 @@ test('the answer to the question counts, and a failure is a no', async () => {
   expect(await getGeolocationPermissions()).toBe(true)
   request.mockRejectedValue(new Error('no such permission'))
   expect(await getGeolocationPermissions()).toBe(false)
-})
-
-test('part of the photos is enough', () => {
-  expect(allAuthorized({camera: 'granted', photo: 'limited'})).toBe(true)
-  expect(allAuthorized({camera: 'granted', photo: 'blocked'})).toBe(false)
-  expect([allAuthorized({}), someAuthorized({})]).toEqual([true, false])
 })

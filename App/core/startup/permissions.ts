@@ -1,21 +1,14 @@
 import {logger} from '@/core/log'
 import {isAndroid, isIOS} from '@/platform/checks'
 import {permissions} from '@/platform/permissions'
+import {type PermissionResults, someAuthorized} from '@/platform/permissions/authorized'
 import type {PermissionName, PermissionStatus} from '@/platform/permissions/types'
 
 const log = logger('app:helpers:permissions')
 
-type Results = Record<string, PermissionStatus | undefined>
-
-const isAuthorized = (status?: PermissionStatus) => status === 'granted' || status === 'limited'
-
-export const allAuthorized = (results: Results) => Object.values(results).every(isAuthorized)
-
-export const someAuthorized = (results: Results) => Object.values(results).some(isAuthorized)
-
 const IOS_LOCATION: PermissionName[] = ['locationAlways', 'locationWhenInUse']
 
-async function each(ask: (name: PermissionName) => Promise<PermissionStatus>): Promise<Results> {
+async function each(ask: (name: PermissionName) => Promise<PermissionStatus>): Promise<PermissionResults> {
   const statuses = await Promise.all(IOS_LOCATION.map(ask))
   return Object.fromEntries(IOS_LOCATION.map((name, index) => [name, statuses[index]]))
 }

@@ -2,6 +2,7 @@ import {t} from '@/core/i18n/t'
 import {showActionSheet} from '../actionSheet'
 import {alert} from '../alert'
 import {permissions} from '../permissions'
+import {allAuthorized, isAuthorized} from '../permissions/authorized'
 import {launchCamera, launchImageLibrary} from './choose'
 import type {PickedImage, ShowImagePicker} from './types'
 
@@ -15,20 +16,16 @@ function explainBlocked() {
   ])
 }
 
-const isAllowed = (status: string) => status === 'granted' || status === 'limited'
-
 /** Asks for what can still be asked for. What is blocked only changes in the system's settings. */
 async function allow() {
-  const names = ['camera', 'photoLibrary'] as const
-  const states = await Promise.all(names.map(permissions.check))
-  if (states.includes('blocked')) {
+  const [camera, photoLibrary] = await Promise.all([permissions.check('camera'), permissions.check('photoLibrary')])
+  if (allAuthorized({camera, photoLibrary})) return true
+  if (camera === 'blocked' || photoLibrary === 'blocked') {
     explainBlocked()
     return false
   }
-  for (const [index, name] of names.entries()) {
-    if (!isAllowed(states[index] ?? '') && !isAllowed(await permissions.request(name))) return false
-  }
-  return true
+  if (!isAuthorized(camera) && !isAuthorized(await permissions.request('camera'))) return false
+  return isAuthorized(photoLibrary) || isAuthorized(await permissions.request('photoLibrary'))
 }
 
 /** Lets the user take a photo, or choose from those on the device. */
