@@ -1,10 +1,10 @@
-import {List} from 'immutable'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {createReducer} from '@/core/store/createReducer'
 import {isCurrent, pageArrived, pagedListHandlers} from '@/core/store/pagedList'
 import {mergeReply, toSlice} from '@/core/store/records'
 import type {Action, Slice} from '@/core/store/types'
 import {cleanBadge, isEarned, type ServerBadge} from './badges'
+import {newsHandlers} from './news'
 
 const noIds = {order: [], hasMore: false}
 
@@ -37,17 +37,9 @@ function userPage(state: Slice, {payload, pagination, request}: Action<'BADGES_U
   return pageArrived(state, path, {ids, pagination, request, keepsLater: true}).setIn([...path, 'total'], total)
 }
 
-function badgesEarned(state: Slice, {payload}: Action<'BADGES_EARNED'>) {
-  const waiting = state.getIn(['news', 'badgeIds']) as List<number>
-  return state.setIn(['news', 'badgeIds'], waiting.concat(payload).toOrderedSet().toList())
-}
-
 export const badgesReducer = createReducer<Slice>(initialState, {
   ...pagedListHandlers('badges'),
-  [ACTION_TYPES.LEVEL_UP]: (state) => state.setIn(['news', 'hasNewLevel'], true),
-  [ACTION_TYPES.LEVEL_UP_CELEBRATED]: (state) => state.setIn(['news', 'hasNewLevel'], false),
-  [ACTION_TYPES.BADGES_EARNED]: badgesEarned,
-  [ACTION_TYPES.BADGES_CELEBRATED]: (state) => state.setIn(['news', 'badgeIds'], List()),
+  ...newsHandlers,
   [ACTION_TYPES.BADGE_FETCH_SUCCESS]: (state, {payload}) => storeBadges(state, [payload]),
   [ACTION_TYPES.BADGE_LIST_FETCH_SUCCESS]: (state, {payload}) => storeBadges(state, payload),
   [ACTION_TYPES.BADGE_USER_EARNED_ACHIEVABLE_LIST]: ownPage,

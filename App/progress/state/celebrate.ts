@@ -1,4 +1,3 @@
-import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {RootState, Thunk} from '@/core/store/types'
 import {wait} from '@/core/wait'
 import {navigationService} from '@/navigation/navigationService'
@@ -9,6 +8,7 @@ import {isWeb} from '@/platform/checks'
 import {readBadges} from './badges'
 import {checkLevelUp} from './checkLevelUp'
 import {checkNewBadges} from './checkNewBadges'
+import {BADGES_CELEBRATED, BADGES_EARNED, LEVEL_UP_CELEBRATED} from './news'
 
 const PAUSE = 1000
 
@@ -20,10 +20,10 @@ const hasNews = (state: RootState) => getNews(state).hasNewLevel || getNews(stat
 const showNext = (): Thunk => (dispatch, getState) => {
   const {hasNewLevel, badgeIds} = getNews(getState())
   if (hasNewLevel) {
-    dispatch({type: ACTION_TYPES.LEVEL_UP_CELEBRATED})
+    dispatch({type: LEVEL_UP_CELEBRATED})
     redirectToLevelUpModal()
   } else {
-    dispatch({type: ACTION_TYPES.BADGES_CELEBRATED})
+    dispatch({type: BADGES_CELEBRATED})
     redirectToBadgesSuccessModal({badgeIds})
   }
 }
@@ -58,6 +58,6 @@ export const celebrate =
 export const celebrateBadges =
   (badgeIds: readonly number[]): Thunk<Promise<void>> =>
   (dispatch) => {
-    dispatch({type: ACTION_TYPES.BADGES_EARNED, payload: badgeIds})
+    dispatch({type: BADGES_EARNED, payload: badgeIds})
     return dispatch(celebrateInPause())
   }

@@ -1,8 +1,8 @@
 import {logger} from '@/core/log'
-import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
 import {fetchUserLevels} from './fetchUserLevels'
 import {getLevelIdByPoints, getUserLevels, type Levels, readLevels} from './levels'
+import {LEVEL_UP} from './news'
 
 const log = logger('app:redux:modules:preferences:check-level-up')
 
@@ -23,5 +23,5 @@ export const checkLevelUp =
     } catch (failure) {
       log('Without levels there is nothing to celebrate', failure)
     }
-    if (hasLeveledUp(previous, latest, getUserLevels(getState()))) dispatch({type: ACTION_TYPES.LEVEL_UP})
+    if (hasLeveledUp(previous, latest, getUserLevels(getState()))) dispatch({type: LEVEL_UP})
   }

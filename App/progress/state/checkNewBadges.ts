@@ -1,8 +1,8 @@
 import {logger} from '@/core/log'
-import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
 import {getOwnBadges, isEarned, readBadges} from './badges'
 import {fetchBadges} from './fetchBadges'
+import {BADGES_EARNED} from './news'
 
 const log = logger('app:progress:new-badges')
 
@@ -20,5 +20,5 @@ export const checkNewBadges =
     }
     const badges = readBadges(getState(), 'items')
     const badgeIds = getOwnBadges(getState()).order.filter((id) => isEarned(badges[id]) && !isEarned(before[id]))
-    if (areKnown && badgeIds.length > 0) dispatch({type: ACTION_TYPES.BADGES_EARNED, payload: badgeIds})
+    if (areKnown && badgeIds.length > 0) dispatch({type: BADGES_EARNED, payload: badgeIds})
   }
