@@ -5,7 +5,7 @@ import {Environment} from './Environment'
 
 /** The whole screen, with the navigators and what lies above them. */
 export const App = ({children}: {children: ReactNode}) => (
-  <Layout.Full>
+  <Layout.Full testID="navigationContainer">
     {children}
     <Environment env={EnvironmentConfig.ENV} />
   </Layout.Full>

@@ -21,7 +21,6 @@ export default {
   ratings: `${HELP}/articles/how-ratings-work`,
   unresponsive: `${HELP}/articles/unresponsive-neighbours`,
   blockUsers: `${HELP}/articles/blocking-someone`,
-  buyingSafely: `${HELP}/articles/buying-safely`,
   support: HELP,
   terms: `${SITE}/terms-and-conditions`,
   allergenInformation: `${SITE}/allergens`,
