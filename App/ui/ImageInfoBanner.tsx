@@ -16,7 +16,7 @@ export const ImageTextOverlayContainer = ({variant, ...props}: ViewProps & Pick<
 /** A short notice above a picture. */
 export const ImageInfoBanner = ({text, variant}: ImageInfoBannerProps) => (
   <ImageTextOverlayContainer variant={variant}>
-    <Text weight="bold" color={variant === 'error' ? 'errorRed' : 'white'}>
+    <Text weight="bold" color="white" hexColor={variant === 'error' ? metrics.colors.darkErrorRed : undefined}>
       {text}
     </Text>
   </ImageTextOverlayContainer>

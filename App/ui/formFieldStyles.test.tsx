@@ -5,7 +5,7 @@ import {TextInput} from './formFieldStyles'
 test.each([
   ['empty', {}, {borderBottomWidth: 1, borderBottomColor: '#E3E3E3'}],
   ['filled', {hasValue: true}, {borderBottomColor: '#00A69C'}],
-  ['filled and wrong', {hasValue: true, error: true}, {borderBottomColor: '#C82F17'}],
+  ['filled and wrong', {hasValue: true, error: true}, {borderBottomColor: '#D4351C'}],
   ['plain and wrong', {plain: true, error: true}, {borderBottomWidth: 0}],
   ['padded', {style: {padding: 12}}, {paddingTop: 12, paddingHorizontal: 12, paddingBottom: 12}],
   ['padded below', {style: {paddingBottom: 8}}, {paddingTop: 8, paddingHorizontal: 4, paddingBottom: 8}],

@@ -72,7 +72,7 @@ export function ClaimSuccess({id}: {id: number}) {
         </Text>
         <View style={[styles.circle, isLow && styles.lowCircle]}>
           <Animation source={COIN} autoPlay style={isLow ? styles.lowCoin : styles.coin} />
-          <Text size="xlarge" weight="bold" color="golden">
+          <Text size="xlarge" weight="bold" color="darkGolden">
             {t('points', {points})}
           </Text>
         </View>

@@ -44,7 +44,7 @@ export function FormPage({list, label, isSaving, isRefused, submit, gap, childre
           isVisible={isRefused}
           icon={EXCLAMATION_CIRCLE_RED}
           text={t('global.error.article.cannotSubmit')}
-          color={colors.system.errorBackground}
+          color={metrics.colors.darkErrorRed}
           backgroundColor={colors.system.errorForeground}
         />
         <Button testID="save" disabled={isSaving} onPress={submit}>

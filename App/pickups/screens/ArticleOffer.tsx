@@ -105,7 +105,7 @@ export function ArticleOffer() {
         <NoticeMessage
           icon={EXCLAMATION_CIRCLE_RED}
           text={t('global.error.article.cannotSubmit')}
-          color={colors.system.errorBackground}
+          color={metrics.colors.darkErrorRed}
           backgroundColor={colors.system.errorForeground}
           isVisible={hasFailed}
         />

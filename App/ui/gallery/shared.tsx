@@ -100,7 +100,7 @@ const Notices = () => (
     <NoticeMessage
       icon={EXCLAMATION_CIRCLE_RED}
       text="Error: Sorry we can't submit this right now. Please try again later."
-      color={colors.system.errorBackground}
+      color={metrics.colors.darkErrorRed}
       backgroundColor={colors.system.errorForeground}
     />
     <MessageTip>

@@ -21,8 +21,7 @@ export const colors = frozen({
   },
   // Of each pair the "background" is the strong colour, also used for texts and borders, the "foreground" its tint.
   system: {
-    // Just dark enough to be read on its tint.
-    errorBackground: '#C82F17',
+    errorBackground: '#D4351C',
     errorForeground: '#FBEBE8',
     successBackground: '#00703C',
     successForeground: '#E6F1EC',

@@ -17,8 +17,9 @@ export const namedColors = frozen({
   lighterGrey: '#E3E3E3',
   blue: '#3c50c1',
   dark: '#252525',
-  // Dark enough to be read on its pale tint.
-  golden: '#806200',
+  golden: '#C79B00',
+  /** To be read on white and on the pale tint. */
+  darkGolden: '#806200',
   coinGold: '#f5a623',
   orange: '#FEECE5',
   teal: '#00A69C',
@@ -39,6 +40,8 @@ export const namedColors = frozen({
   paleGolden: '#fbf3d5',
   paleOrange: '#FFF4ED',
   errorRed: colors.system.errorBackground,
+  /** To be read on the pale tint of errors. */
+  darkErrorRed: '#C82F17',
   backdrop: {
     darker: 'rgba(0,0,0,0.85)',
     dark: 'rgba(0,0,0,0.8)',

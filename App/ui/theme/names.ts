@@ -27,6 +27,7 @@ export const fontColors = frozen({
   GREY: 'grey',
   RED: 'red',
   GOLDEN: 'golden',
+  DARK_GOLDEN: 'darkGolden',
   COIN_GOLD: 'coinGold',
   LIGHT_GREY: 'lightGrey',
   GREEN: 'green',

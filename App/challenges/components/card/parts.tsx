@@ -42,7 +42,7 @@ export const Points = ({label, background = metrics.colors.white, bare}: PointsP
     label={label}
     icon={COIN_SMALL}
     background={background}
-    color="golden"
+    color="darkGolden"
     weight="bold"
     size="normal"
     rounded={!bare}

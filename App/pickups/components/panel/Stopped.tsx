@@ -26,7 +26,7 @@ export function Stopped({conversationId, step, name}: StoppedProps) {
       <NoticeMessage
         icon={EXCLAMATION_CIRCLE_RED}
         text={t(step, {name})}
-        color={colors.system.errorBackground}
+        color={metrics.colors.darkErrorRed}
         backgroundColor={colors.system.errorForeground}
       />
       <View style={styles.buttons}>

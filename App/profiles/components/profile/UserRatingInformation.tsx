@@ -31,7 +31,7 @@ export function UserRatingInformation({userId}: {userId: number}) {
   if (userId === ownId || !hint) return null
   return (
     <View style={styles.hint}>
-      <RoundedCornerText color="golden" backgroundColor="paleGolden" direction="top">
+      <RoundedCornerText color="darkGolden" backgroundColor="paleGolden" direction="top">
         {t(hint, {name: user?.firstName ?? '', count: rating ?? 0})}
       </RoundedCornerText>
     </View>
