@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native'
 import {StyleSheet, View} from 'react-native'
 import {useTexts} from '@/core/i18n/t'
 import {logger} from '@/core/log'
@@ -28,7 +29,9 @@ export function VerificationPending({isOpening}: {isOpening: boolean}) {
   useEffectOnce(() => {
     if (!isKnown) dispatch(fetchAccount()).catch(() => log('Failed to load the account'))
   })
-  const hasPlace = useFromOpening(isPending, isOpening)
+  // Codes are asked for on another screen, from where nobody sees the list make room for this.
+  const isBehind = !useIsFocused()
+  const hasPlace = useFromOpening(isPending, isOpening || isBehind)
   return isPending && hasPlace ? <Reminder /> : null
 }
 

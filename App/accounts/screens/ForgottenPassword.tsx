@@ -52,6 +52,7 @@ export function ForgottenPassword() {
 
   return (
     <FormPage
+      loading={sending}
       footer={
         <Button disabled={sending} onPress={submit}>
           {t('scenes.forgottenPassword.form.submit')}

@@ -18,12 +18,16 @@ import {LOADING} from '@/ui/animations'
 import {Button} from '@/ui/Button'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
+import {useEffectOnce} from '@/ui/useEffectOnce'
 import {Header} from '../../components/onboardingText'
 import {SafeScroll} from '../../components/SafeScroll'
 
 const log = logger('scenes:onboarding:users-near-me')
 
 type Status = 'loading' | 'loaded' | 'failed'
+
+/** Nobody is held up for longer. Neighbours who are found later still appear. */
+const PATIENCE = 5000
 
 function useNearbyUsers() {
   const dispatch = useDispatch()
@@ -39,6 +43,10 @@ function useNearbyUsers() {
     }
   }, [dispatch])
   useEffect(() => void load(), [load])
+  useEffectOnce(() => {
+    const timer = setTimeout(() => setStatus((now) => (now === 'loading' ? 'failed' : now)), PATIENCE)
+    return () => clearTimeout(timer)
+  })
   useRecovery(status === 'failed', load)
 
   const home = useSelector(getHome)

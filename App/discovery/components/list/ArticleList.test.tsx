@@ -2,7 +2,7 @@ import {act, fireEvent, screen} from '@testing-library/react-native'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {store} from '@/core/store/store'
 import {fakeService} from '@/core/testing/fakeService'
-import {renderApp, renderScreens} from '@/core/testing/renderApp'
+import {renderScreens} from '@/core/testing/renderApp'
 import {signIn} from '@/core/testing/signIn'
 import {ArticleList} from './ArticleList'
 
@@ -12,7 +12,7 @@ test('pulling the list down brings what has been added since', async () => {
   signIn({notifications: {home: {latitude: 51.5, longitude: -0.1}}})
   const bread = {id: 1, title: 'Sourdough loaf', status: 'active'}
   const service = fakeService({[SEARCH]: {body: [bread]}})
-  renderApp(<ArticleList />)
+  await renderScreens({Browse: ArticleList})
   await screen.findByText('Sourdough loaf')
   service.answer(SEARCH, {body: [{id: 2, title: 'Apple pie', status: 'active'}, bread]})
   fireEvent(screen.getByTestId('flatlist'), 'refresh')
