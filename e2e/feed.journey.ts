@@ -63,6 +63,8 @@ journey(
   async (visit) => {
     const {page, service} = visit
     await signIn(visit)
+    // What could not be loaded with the feed is there when it is needed.
+    await service('/test/refuse', {route: 'GET /api/v2/feed/subscriptions', status: 500, times: 1})
     await openForum(visit)
     await service('/test/delay', {route: FEED, ms: 1500, times: 1})
     await choose(page, 'Pets')

@@ -86,6 +86,8 @@ journey(
     await page.unroute(unknown)
     await page.getByRole('button', {name: 'Try again'}).click()
     await shown(page, "Nina's impact").waitFor()
+    // The name has come after the page.
+    await shown(page, "Nina's profile").waitFor()
 
     await open('/users/25')
     await shown(page, '55 total collections').waitFor()

@@ -1,3 +1,5 @@
+import {HTTP_STATUS} from './http'
+
 export const AUTHENTICATION_REQUIRED = 'AUTHENTICATION_REQUIRED'
 export const OFFLINE = 'OFFLINE'
 /** The service refused the request; not to be mixed up with the status of this name in `HTTP_STATUS`. */
@@ -28,3 +30,7 @@ export const apiError = (type: ApiErrorType, error?: unknown): ApiError =>
 
 /** The kind of any failure. One without a kind of its own, such as a time-out or a broken reply, is unknown. */
 export const errorType = (failure: unknown): string => (failure as Partial<ApiError> | undefined)?.type || UNKNOWN_ERROR
+
+/** Whether the service does not know what a call was about, or not any more. */
+export const isNotFound = (failure: unknown) =>
+  (failure as Partial<ApiError> | null)?.error?.status === HTTP_STATUS.NOT_FOUND

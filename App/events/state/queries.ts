@@ -6,8 +6,7 @@ import {
   useQuery,
   useQueryClient,
 } from '@tanstack/react-query'
-import type {ApiError} from '@/core/api/errors'
-import {HTTP_STATUS} from '@/core/api/http'
+import {isNotFound} from '@/core/api/errors'
 import {PAGINATION} from '@/core/api/pagination'
 import {useSelector} from '@/core/store/hooks'
 import {firstLocation} from '@/discovery/state/firstLocation'
@@ -79,8 +78,6 @@ const occurrenceKey = ({articleId, occurrenceId}: EventIds) => [
   String(articleId),
   String(occurrenceId),
 ]
-
-const isNotFound = (failure: unknown) => (failure as Partial<ApiError> | null)?.error?.status === HTTP_STATUS.NOT_FOUND
 
 /** One event and when it takes place. */
 export function useEvent(ids: EventIds) {

@@ -29,7 +29,7 @@ import {StoryLink} from '../components/composer/StoryLink'
 import {StoryVisibility} from '../components/composer/StoryVisibility'
 import {useLeaveStory} from '../components/composer/useLeaveStory'
 import {createStory} from '../state/createStory'
-import {fetchStories} from '../state/fetchStories'
+import {fetchStories, refreshStories} from '../state/fetchStories'
 import {tellCode} from '../state/refusal'
 import {readStory, type StoryField} from '../state/story'
 import {reset} from '../state/storyFields'
@@ -48,10 +48,12 @@ const FIELDS: readonly StoryField[] = ['content', 'linkUrl', 'local', 'categoryI
 const firstError: Thunk<StoryField | undefined> = (_dispatch, getState) =>
   FIELDS.find((field) => readStory(getState(), field).error)
 
+const logFailure = (failure: unknown) => log('Failed to load the feed again', failure)
+
 /** Leads on to the feed, which begins with the new post. */
 const showFeed: Thunk = (dispatch) => {
   dispatch(reset())
-  dispatch(fetchStories()).catch((failure: unknown) => log('Failed to load the feed again', failure))
+  dispatch(fetchStories()).catch(logFailure)
   redirectToStories()
   redirectToSuccessModal({type: successModalType.STORY_CREATE})
 }
@@ -82,6 +84,8 @@ function useSubmit(showField: (field: StoryField) => void) {
       log(`Created story ${await dispatch(createStory())}`)
       await wait(WAIT)
       if (isHere.current) dispatch(showFeed)
+      // Whoever did not wait for the answer may be reading the feed, or writing the next post.
+      else dispatch(refreshStories()).catch(logFailure)
     } catch (code) {
       log('Failed to create the story', code)
       explain(code)

@@ -172,6 +172,29 @@ test('a begun post is not left without a question', async () => {
   await waitFor(() => expect(route()).toBe('Start'))
 })
 
+test('a post whose answer was not waited for joins the feed, and leaves the next one alone', async () => {
+  let answer = () => {}
+  const answered = new Promise<void>((resolve) => {
+    answer = resolve
+  })
+  const service = serve({[POST]: () => answered.then(() => ({status: 201, body: {id: 12}}))})
+  await write()
+  press('Submit')
+  await waitFor(() => expect(service.sent(POST)).toHaveLength(1))
+  const later = Date.now() + 20_000
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(later)
+  act(() => void goBack())
+  const leave = ask.mock.lastCall?.[2]?.find(({text}) => text === 'Leave')
+  act(() => void leave?.onPress?.())
+  clock.mockRestore()
+  await waitFor(() => expect(route()).toBe('Start'))
+  act(() => store.dispatch(updateContent('The next one')))
+  answer()
+  await waitFor(() => expect(service.sent(FEED)).toHaveLength(1))
+  expect(route()).toBe('Start')
+  expect(form().content.value).toBe('The next one')
+})
+
 test('the charter is accepted with every box ticked, and after a failure once more', async () => {
   const service = serve({[CHARTER]: {status: 500}})
   await open('StoryCreateCharter')

@@ -143,6 +143,17 @@ test.each([
   expect(await screen.findByDisplayValue('So long')).toBeOnTheScreen()
 })
 
+test('whoever comments on a post that is gone by now is told so, and led to the feed', async () => {
+  open()
+  await screen.findByText('Comment 4.')
+  service.answer(WRITE, {status: 404})
+  service.answer(STORY, {status: 404})
+  write('Count me in')
+  press('Post')
+  await waitFor(() => expect(navigationService.getCurrentRoute()?.name).toBe('Main'))
+  expect(jest.mocked(alert).mock.calls).toEqual([['', 'Sorry, this has been deleted in the meantime.']])
+})
+
 test('an unverified writer is led to the verification', async () => {
   service.answer(WRITE, {status: 422, body: {user: ['not verified']}})
   open()

@@ -22,7 +22,7 @@ export const postComment =
       await dispatch(createComment(storyId, text))
     } catch (code) {
       log('Failed to post the comment', code)
-      tellCommentFailure(code)
+      dispatch(tellCommentFailure(storyId, code))
       return false
     } finally {
       running.delete(storyId)

@@ -1,11 +1,12 @@
 import {callService} from '@/core/api/callService'
 import {ERROR_CODES, SERVER_ERROR_MESSAGES} from '@/core/api/errorCodes'
-import {type ApiError, CLIENT_ERROR, errorType} from '@/core/api/errors'
+import {type ApiError, isNotFound} from '@/core/api/errors'
 import {t} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
 import {alert} from '@/platform/alert'
+import {fetchStory} from './fetchStory'
 import type {ServerComment} from './normaliseStory'
 import {refusalCode, refusedFields, says, tellCode} from './refusal'
 
@@ -13,8 +14,13 @@ const log = logger('app:redux:modules:stories:write-comment')
 
 const {NOT_FOUND, story, user} = ERROR_CODES
 
-const isTooLong = (failure: Partial<ApiError>) =>
-  says(refusedFields(failure).content, SERVER_ERROR_MESSAGES.story.comment.TOO_LONG)
+function codeOf(reason: unknown) {
+  const failure = reason as Partial<ApiError>
+  if (isNotFound(failure)) return NOT_FOUND
+  const code = refusalCode(failure)
+  const isTooLong = says(refusedFields(failure).content, SERVER_ERROR_MESSAGES.story.comment.TOO_LONG)
+  return isTooLong ? story.comment.TOO_LONG : code
+}
 
 const commentsOf = (storyId: number) => `/api/v2/feed/stories/${storyId}/comments`
 
@@ -26,11 +32,9 @@ export const createComment =
       const payload = await dispatch(callService<ServerComment>('POST', commentsOf(storyId), {content}))
       dispatch({type: ACTION_TYPES.STORY_COMMENT_CREATE_SUCCESS, payload})
       return true
-    } catch (reason) {
-      log('Failed creating comment', reason)
-      const failure = reason as Partial<ApiError>
-      const code = refusalCode(failure)
-      throw isTooLong(failure) ? story.comment.TOO_LONG : code
+    } catch (failure) {
+      log('Failed creating comment', failure)
+      throw codeOf(failure)
     }
   }
 
@@ -44,16 +48,20 @@ export const editComment =
       return true
     } catch (failure) {
       log('Failed editing comment', failure)
-      if (isTooLong(failure as Partial<ApiError>)) throw story.comment.TOO_LONG
-      throw errorType(failure) === CLIENT_ERROR ? NOT_FOUND : refusalCode(failure as Partial<ApiError>)
+      throw codeOf(failure)
     }
   }
 
-/** Says why a comment is not there. */
-export function tellCommentFailure(code: unknown) {
-  if (code === user.SUSPENDED) alert('', t('components.storyCommentCreate.error.userSuspended'))
-  else if (code === story.comment.TOO_LONG)
-    alert(t('components.storyCommentCreate.error.title'), t('components.storyCommentCreate.error.description'))
-  // The screen that verifies the phone number speaks for itself.
-  else if (code !== user.NOT_VERIFIED) tellCode(code)
-}
+/** Says why a comment is not there. When its post has gone, so does the page. */
+export const tellCommentFailure =
+  (storyId: number, code: unknown): Thunk =>
+  (dispatch) => {
+    if (code === NOT_FOUND) {
+      alert('', t('components.storyCommentCreate.error.gone'))
+      dispatch(fetchStory(storyId)).catch(() => log('The story is not up to date'))
+    } else if (code === user.SUSPENDED) alert('', t('components.storyCommentCreate.error.userSuspended'))
+    else if (code === story.comment.TOO_LONG)
+      alert(t('components.storyCommentCreate.error.title'), t('components.storyCommentCreate.error.description'))
+    // The screen that verifies the phone number speaks for itself.
+    else if (code !== user.NOT_VERIFIED) tellCode(code)
+  }

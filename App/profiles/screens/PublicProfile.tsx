@@ -7,8 +7,7 @@ import {setUser} from '@/conversations/state/filters'
 import {addTexts} from '@/core/i18n/i18n'
 import {useTexts, useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
-import {useDispatch} from '@/core/store/hooks'
-import type {Thunk} from '@/core/store/types'
+import {useDispatch, useSelector} from '@/core/store/hooks'
 import {ArticleCard} from '@/listing/components/ArticleCard'
 import {SceneView} from '@/listing/state/kinds'
 import {redirectToBrowse} from '@/navigation/redirects/articles'
@@ -50,24 +49,17 @@ export const PublicProfileOptions = (getHeader: () => string, onPress: () => voi
   headerRight: () => <ReportButton onPress={onPress} />,
 })
 
-const firstNameOf =
-  (id: number): Thunk<string | undefined> =>
-  (_dispatch, getState) =>
-    readUsers(getState(), 'items', id, 'firstName')
-
-/** The title stays as the page has opened with. */
+/** Names the page after its person, as soon as the name is known. */
 function useHeader(id: number) {
   const {t} = useTranslator()
   const dispatch = useDispatch()
   const navigation = useNavigation()
+  const name = useSelector((state) => readUsers(state, 'items', id, 'firstName'))
   useLayoutEffect(() => {
-    const getHeader = () => {
-      const name = dispatch(firstNameOf(id))
-      return name ? t('scenes.publicProfile.header', {name}) : t('scenes.publicProfile.headerDefault')
-    }
-    const reportUser = () => dispatch(resourceReporter(ReportRoute.USER, {id, name: dispatch(firstNameOf(id))}, t))
+    const getHeader = () => (name ? t('scenes.publicProfile.header', {name}) : t('scenes.publicProfile.headerDefault'))
+    const reportUser = () => dispatch(resourceReporter(ReportRoute.USER, {id, name}, t))
     navigation.setOptions(PublicProfileOptions(getHeader, reportUser))
-  }, [id, dispatch, navigation, t])
+  }, [id, name, dispatch, navigation, t])
 }
 
 const drawArticle = ({item}: {item: number}) => (

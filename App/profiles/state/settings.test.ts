@@ -6,7 +6,7 @@ import {signIn} from '@/core/testing/signIn'
 import {pushMessaging} from '@/platform/pushMessaging'
 import {readAccount} from './account'
 import {accountChange} from './accountChange'
-import {PHOTO_UPLOAD_WAIT_TIME, uploadAvatar} from './avatarUpload'
+import {PHOTO_UPLOAD_WAIT_TIME, uploadAvatar, uploadFacebookAvatar} from './avatarUpload'
 import {deleteAccount} from './deleteAccount'
 import {logOut} from './logOut'
 
@@ -59,6 +59,17 @@ describe('a new photo', () => {
     await outcome
     expect(service.called().at(-1)).toBe(route)
     expect(avatar()).toEqual({large: 'http://old', preview: []})
+  })
+
+  test('can come from the social network', async () => {
+    jest.useFakeTimers()
+    signIn({facebook_id: '77'})
+    const service = fakeService({...steps, 'GET /facebook/v2.9/77/picture': {}})
+    const upload = store.dispatch(uploadFacebookAvatar())
+    await jest.advanceTimersByTimeAsync(PHOTO_UPLOAD_WAIT_TIME + 100)
+    await upload
+    expect(service.called()).toEqual(['GET /facebook/v2.9/77/picture', ...Object.keys(steps)])
+    expect(avatar()).toEqual({large: 'http://new', preview: []})
   })
 
   test('never becomes that of the next person on this device', async () => {

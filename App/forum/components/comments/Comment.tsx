@@ -53,7 +53,7 @@ function KnownComment({comment}: {comment: StoryComment}) {
     } catch (code) {
       log('The comment stays as it was', code)
       setEditing(true)
-      tellCommentFailure(code)
+      dispatch(tellCommentFailure(storyId, code))
     }
   }
   if (!isEditing) {

@@ -28,10 +28,11 @@ function Category() {
   const selectedLabel = useSelector((state) => selectCategoryFilter(state).selectedLabel)
   const [value, setValue] = useState(selectedValue)
 
-  useEffectOnce(() => {
+  const load = () => {
     dispatch(fetchSubscriptions()).catch(logFailure)
     dispatch(fetchCategories()).catch(logFailure)
-  })
+  }
+  useEffectOnce(load)
   const save = () => {
     if (value === selectedValue) return
     dispatch(setCategoryFilter(value))
@@ -47,6 +48,8 @@ function Category() {
       header={header}
       button={t('components.articlesFilter.apply')}
       apply={save}
+      // They could not be loaded before, or have been cleaned up with everything that can be loaded again.
+      onOpen={() => subscriptions.length === 0 && load()}
       isSet={isSet}
     >
       <View {...chooseByArrows} accessibilityRole="radiogroup" accessibilityLabel={header} style={styles.grid}>

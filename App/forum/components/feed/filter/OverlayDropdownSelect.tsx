@@ -15,19 +15,25 @@ interface OverlayDropdownSelectProps {
   /** Of the button that applies them. */
   button: string
   apply: () => void
+  onOpen: () => void
   /** Something has been chosen. */
   isSet: boolean
   children: ReactNode
 }
 
 /** A pill that tells what is chosen, and opens a tray with the choices. */
-export function OverlayDropdownSelect({label, header, button, apply, isSet, children}: OverlayDropdownSelectProps) {
+export function OverlayDropdownSelect(props: OverlayDropdownSelectProps) {
+  const {label, header, button, apply, onOpen, isSet, children} = props
   const [visible, setVisible] = useState(false)
   const hide = () => setVisible(false)
   const look = isSet ? metrics.filters.active : metrics.filters.inactive
   const submit = () => {
     hide()
     apply()
+  }
+  const open = () => {
+    onOpen()
+    setVisible(true)
   }
   return (
     <>
@@ -36,7 +42,7 @@ export function OverlayDropdownSelect({label, header, button, apply, isSet, chil
         accessibilityLabel={isSet ? `${header}: ${label}` : label}
         aria-haspopup="dialog"
         aria-expanded={visible}
-        onPress={() => setVisible(true)}
+        onPress={open}
         style={[styles.pill, {backgroundColor: isSet ? theme.chipActiveBackground : look.background}]}
       >
         <Text size="small" weight="medium" hexColor={look.text} numberOfLines={1}>
