@@ -2,7 +2,7 @@ import {strict as assert} from 'node:assert'
 import {journey, signIn} from './harness.ts'
 
 journey('adverts above the listings lead on, take turns and go away when told to', async (visit) => {
-  const {page, open} = visit
+  const {page, open, context} = visit
   const section = (name: string) => page.getByRole('button', {name, exact: true})
   const hide = page.getByRole('button', {name: 'Hide this'})
   const listing = page.getByTestId('flatlist').getByRole('link').first()
@@ -10,6 +10,11 @@ journey('adverts above the listings lead on, take turns and go away when told to
   await signIn(visit)
   await page.getByRole('button', {name: 'Volunteer with Tavo'}).click()
   await page.waitForURL('**/claim-a-collection')
+  const opened = context.waitForEvent('page')
+  await page.getByRole('button', {name: 'See available collection slots'}).click()
+  const hub = await opened
+  await hub.waitForURL(/\/pantry_keepers\/join\/\?lmtfi=./)
+  await hub.close()
   await page.goBack()
   await hide.click()
   await page.getByText('Volunteer with Tavo').waitFor({state: 'detached'})

@@ -31,7 +31,7 @@ export const badges: Badge[] = [
     times: 1,
     howToEarn: 'Give something away to a neighbour.',
     earned: 'You gave something away for the first time. Somebody nearby is very happy about it.',
-    button: ADD,
+    button: ['Tips for sharing', 'guide'],
   },
   {
     id: 2,

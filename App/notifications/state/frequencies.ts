@@ -62,8 +62,6 @@ function switchable(preferences: Preferences, key: string, previousKey: string, 
   }
 }
 
-export type Switchable = ReturnType<typeof switchable>
-
 export type AlertCategory = keyof typeof notificationFrequency
 
 /** How often new listings of a category are announced. */

@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {EnvironmentConfig} from '@/core/config/EnvironmentConfig'
+import {isWebLink} from '@/navigation/links'
 import {WebPage} from '@/platform/webPage'
 import {LoadingSpinner} from '@/ui/LoadingSpinner'
 import {Modal} from '@/ui/Modal'
@@ -28,7 +29,7 @@ function VideoPage({video}: {video: GuideVideo}) {
   return (
     <>
       <WebPage
-        url={EnvironmentConfig.VIDEO_PAGES_URL + video.videoUrl}
+        url={isWebLink(video.videoUrl) ? video.videoUrl : EnvironmentConfig.VIDEO_PAGES_URL + video.videoUrl}
         title={video.title}
         onLoad={() => setIsLoading(false)}
       />

@@ -11,7 +11,7 @@ export interface GuideVideo {
   id: string
   title: string
   backgroundImage: Picture
-  /** A path of the web site. */
+  /** A path of the web site, or the whole address in a language that has a page elsewhere. */
   videoUrl: string
 }
 
