@@ -1,4 +1,5 @@
 import {CardStyleInterpolators, type StackNavigationOptions} from '@react-navigation/stack'
+import {Animated} from 'react-native'
 import type {Translate} from '@/core/i18n/t'
 import {cardStyle, defaultNavigationOptions, navigationOptionsWithTitle as titled} from './headerOptions'
 import {Stack} from './rootStack'
@@ -24,6 +25,14 @@ const dimmedBy = (opacity: number): StackNavigationOptions => ({
   cardStyleInterpolator: () => ({overlayStyle: {opacity}}),
 })
 
+/** For a card that does not fill the screen: what lies beneath darkens as it slides up. */
+const dimming: StackNavigationOptions = {
+  cardStyleInterpolator: (props) => ({
+    ...CardStyleInterpolators.forVerticalIOS(props),
+    overlayStyle: {opacity: Animated.multiply(props.current.progress, 0.75)},
+  }),
+}
+
 const cards = (t: Translate) => (
   <>
     <Stack.Screen name={ROUTE_NAMES.MODAL_GENERIC_SUCCESS} component={GROUP_SCREENS.GenericSuccessModal} />
@@ -31,7 +40,7 @@ const cards = (t: Translate) => (
     <Stack.Screen name={ROUTE_NAMES.MODAL_SHARE_EVENT} component={GROUP_SCREENS.ShareEvent} options={wholePage} />
     <Stack.Screen name={ROUTE_NAMES.MODAL_LEVEL_UP} component={GROUP_SCREENS.LevelUpModal} />
     <Stack.Screen name={ROUTE_NAMES.MODAL_BADGE_EARNED} component={GROUP_SCREENS.BadgesSuccessModal} />
-    <Stack.Screen name={ROUTE_NAMES.MODAL_FORCED_UPGRADE} component={GROUP_SCREENS.ForcedUpgrade} />
+    <Stack.Screen name={ROUTE_NAMES.MODAL_FORCED_UPGRADE} component={GROUP_SCREENS.ForcedUpgrade} options={dimming} />
     <Stack.Screen
       name={ROUTE_NAMES.MODAL_PICKUP_DETAILS_MAP}
       component={GROUP_SCREENS.PickupDetailsMapModal}
