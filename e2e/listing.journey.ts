@@ -102,6 +102,8 @@ journey('whoever has picked up their share is told so, and can still borrow', as
   await visit.open(`/articles/${HAMMER}`)
   await button(page, 'Ask to borrow this').click()
   await isAt(page, `/new-request/${HAMMER}`)
+  await button(page, 'Got it!').click()
+  await page.getByText('How to borrow safely').waitFor()
 })
 
 journey('a listing is shared by its link', async (visit) => {

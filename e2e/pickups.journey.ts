@@ -299,6 +299,8 @@ journey('the place to meet is told, and known the next time', async (visit) => {
   await openConversation(visit, 'Is it heavy')
   await button(page, 'Share your location').click()
   await button(page, 'Adjust pin').click()
+  await button(page, 'Use this location').waitFor()
+  await page.reload()
   await button(page, 'Use this location').click()
   await page.getByPlaceholder('Address', {exact: true}).fill('14 Weston Park')
   await page.getByPlaceholder('Direction').fill('gate: blue')

@@ -43,6 +43,10 @@ journey('two neighbours talk, each in a browser of their own', async (visit) => 
 
   await fatima.goto(new URL(`/conversations/${id}`, page.url()).href)
   await newest(fatima).getByText('Tomorrow?').waitFor()
+  await field(fatima).fill('Hello! ')
+  await button(fatima, 'Send a quick reply').click()
+  await button(fatima, 'Still available').click()
+  assert.match(await field(fatima).inputValue(), /^Hello! Yes it is still available!/)
   await write(fatima, 'At four, by the bike.')
   await newest(fatima).getByText('Unread').waitFor()
 

@@ -20,6 +20,10 @@ test.each([
   ['/my-levels', [['Main'], 'UserLevelsDrawer', undefined]],
   ['/new-listing/place', [['Main', 'ArticleCreate', 'ArticleCreateLocation'], 'ArticleCreateLocation', undefined]],
   ['/edit-listing/place/7', [['Main', 'ArticleEdit', 'ArticleCreateLocation'], 'ArticleCreateLocation', {id: 7}]],
+  [
+    '/pickup-details/7/map',
+    [['Main', 'PickupDetails', 'PickupDetailsMapModal'], 'PickupDetailsMapModal', {conversationId: 7}],
+  ],
   ['/conversations/', [['Main'], 'ConversationsTab', undefined]],
 ])('%s opens its screens', (address, screens) => {
   expect(opened(address)).toEqual(screens)

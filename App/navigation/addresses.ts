@@ -64,6 +64,7 @@ const signedInPages: Record<string, string | string[]> = {
   [ROUTES.CONVERSATION_INFORMATION]: 'conversation-info/:id',
   [ROUTES.READ_STATUS]: 'read-status/:conversationId/:messageId',
   [ROUTES.PICKUP_DETAILS]: 'pickup-details/:conversationId',
+  [ROUTES.MODAL_PICKUP_DETAILS_MAP]: 'pickup-details/:conversationId/map',
   [ROUTES.REQUEST_WITH_TIME]: 'request/:articleId',
   [ROUTES.STORY_DETAIL]: 'forum/:id',
   [ROUTES.STORY_CREATE]: 'new-post',
@@ -102,6 +103,13 @@ function plainPath(path: string) {
   return prefix ? `${prefix}/${getNumber(path, prefix)}` : path
 }
 
+/** The page beneath a map, to which the chosen place goes back. */
+function formOf({name, params}: Pick<Route, 'name' | 'params'>) {
+  if (name === ROUTES.MODAL_PICKUP_DETAILS_MAP) return {name: ROUTES.PICKUP_DETAILS, params}
+  if (name === ROUTES.ARTICLE_CREATE_LOCATION) return {name: params ? ROUTES.ARTICLE_EDIT : ROUTES.ARTICLE_CREATE}
+  return undefined
+}
+
 function pageAt(address: string) {
   const path = plainPath(address.replace(/[?#].*$/, '').replace(/^\/+|\/+$/g, ''))
   // The address bar gets this path back, so it begins with a "/".
@@ -109,10 +117,8 @@ function pageAt(address: string) {
   const page = state?.routes.at(-1)
   // Beneath the signed-out pages lies the landing page in place of the tabs.
   if (page && page.name in signedOutPages) return {index: 1, routes: [{name: ROUTES.LANDING}, page]}
-  if (page?.name !== ROUTES.ARTICLE_CREATE_LOCATION) return state
-  // The place that is chosen goes back to the form.
-  const form = {name: page.params ? ROUTES.ARTICLE_EDIT : ROUTES.ARTICLE_CREATE}
-  return {index: 2, routes: [{name: ROUTES.MAIN}, form, page]}
+  const form = page && formOf(page)
+  return form ? {index: 2, routes: [{name: ROUTES.MAIN}, form, page]} : state
 }
 
 export interface Visitor {

@@ -72,6 +72,15 @@ test('each message is drawn as what it is, and the first of several names its wr
   screen.getByText('"after six"')
   screen.getByRole('button', {name: 'Rate Tom'})
   expect(screen.getAllByLabelText('Message options')).toHaveLength(2)
+
+  const doing = {
+    conversation_id: 3,
+    user_id: TOM,
+    chat_state: 'composing',
+    timestamp: new Date().toISOString(),
+  } as const
+  act(() => void store.dispatch({type: ACTION_TYPES.CONVERSATION_PARTICIPANT_CHAT_STATE_UPDATE, payload: doing}))
+  await screen.findByText('Tom is typing...')
 })
 
 test('the first message asks for the listing, and goes on as a conversation', async () => {

@@ -1,7 +1,8 @@
-import {useEffect} from 'react'
+import {useCallback, useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {fetchMessages} from '@/conversations/state/fetchMessages'
 import {getReaders, type Reader} from '@/conversations/state/readers'
+import {errorType} from '@/core/api/errors'
 import {useTexts} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
@@ -10,6 +11,7 @@ import {AvatarNameRating} from '@/profiles/components/AvatarNameRating'
 import {Image} from '@/ui/Image'
 import {MESSAGE_READ, MESSAGE_UNREAD} from '@/ui/images'
 import {FlatList} from '@/ui/List'
+import {LoadFailure} from '@/ui/LoadFailure'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
 
@@ -40,9 +42,18 @@ export function ReadStatus() {
   const dispatch = useDispatch()
   const readers = useSelector((state) => getReaders(state, conversationId, messageId), isSame)
   const isMissing = readers === undefined
+  const [failure, setFailure] = useState<string>()
+  const load = useCallback(() => {
+    setFailure(undefined)
+    dispatch(fetchMessages(conversationId)).catch((reason) => {
+      log('Failed to load', reason)
+      setFailure(errorType(reason))
+    })
+  }, [dispatch, conversationId])
   useEffect(() => {
-    if (isMissing) dispatch(fetchMessages(conversationId)).catch((failure) => log('Failed to load', failure))
-  }, [dispatch, conversationId, isMissing])
+    if (isMissing) load()
+  }, [isMissing, load])
+  if (isMissing && failure) return <LoadFailure reason={failure} onRetry={load} />
   return <FlatList web data={readers} keyExtractor={keyOf} renderItem={drawRow} />
 }
 

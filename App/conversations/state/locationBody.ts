@@ -5,7 +5,9 @@ interface Place {
   note: string
 }
 
-const numberOf = (text?: string) => (text ? Number(text) : undefined)
+/** Phones' maps end the app over a place that is none, and anybody may have written it. */
+const degrees = (text: string | undefined, most: number) =>
+  text && Math.abs(Number(text)) <= most ? Number(text) : undefined
 
 /** Reads the lines of a location message: "latitude: 51.5", and so on. */
 export function readLocationBody(body = ''): Place {
@@ -14,7 +16,7 @@ export function readLocationBody(body = ''): Place {
     return [key.trim(), value.join(':').trim()]
   })
   const {latitude, longitude, address = '', note = ''} = Object.fromEntries(lines) as Record<string, string | undefined>
-  return {latitude: numberOf(latitude), longitude: numberOf(longitude), address, note}
+  return {latitude: degrees(latitude, 90), longitude: degrees(longitude, 180), address, note}
 }
 
 /** Writes them. Coordinates may be the texts that the service has kept. */

@@ -20,7 +20,10 @@ test.each([
 test('a location is read line by line, and may hold colons', () => {
   const body = 'latitude: 51.5\nlongitude: -0.1\naddress: Flat 2: High Street\nnote: \nother'
   expect(readLocationBody(body)).toEqual({latitude: 51.5, longitude: -0.1, address: 'Flat 2: High Street', note: ''})
-  expect(readLocationBody('address: here').latitude).toBeUndefined()
+})
+
+test.each(['address: here', 'latitude: north', 'latitude: 91', 'latitude:'])('"%s" is no place on a map', (body) => {
+  expect(readLocationBody(body).latitude).toBeUndefined()
 })
 
 test('a photo opens with a link of the viewer’s own', () => {

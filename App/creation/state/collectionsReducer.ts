@@ -17,7 +17,7 @@ export const collectionsReducer = createReducer<Slice>(initialState, {
     mergeReply(state, {assignable: payload.collections.map(assignableCollection)}),
   [ACTION_TYPES.COLLECTIONS_AVAILABLE_FETCH_SUCCESS]: (state, {payload}) =>
     mergeReply(state, {
-      items: byId(payload.map(collection)),
+      items: Object.fromEntries(payload.map((record) => [record.id, collection(record)])),
       businesses: byId(payload.map(({business}) => business)),
       stores: byId(payload.map(store)),
       available: payload.map(({id}) => id),

@@ -7,6 +7,8 @@ import {pickupStates} from '@/conversations/state/values'
 import {conversionOf, GBP, getCurrencies} from '@/core/format/money'
 import {useTranslator} from '@/core/i18n/t'
 import {useDispatch, useSelector} from '@/core/store/hooks'
+import {NOT_FOUND} from '@/core/store/loadStatus'
+import {GoneArticle} from '@/listing/components/details/GoneArticle'
 import type {ArticleItem} from '@/listing/state/article'
 import {getRequestId} from '@/listing/state/requestDecision'
 import {useArticle} from '@/listing/state/useArticle'
@@ -72,6 +74,7 @@ export function ArticleOffer() {
     await dispatch(articleOffer(offer, isFirstContact ? note : undefined)).catch(() => setFailed(true))
     setLoading(false)
   })
+  if (listing?.loadStatus === NOT_FOUND) return <GoneArticle />
   return (
     <>
       <ArticleHeaderCard id={id} showPrice isOfferScreen />

@@ -3,7 +3,9 @@ import {StyleSheet} from 'react-native'
 import {tellRequestFailure} from '@/conversations/components/composer/requestErrors'
 import {useTexts} from '@/core/i18n/t'
 import {useDispatch} from '@/core/store/hooks'
+import {NOT_FOUND} from '@/core/store/loadStatus'
 import {viewFromSection} from '@/discovery/state/views'
+import {GoneArticle} from '@/listing/components/details/GoneArticle'
 import {RequestBar} from '@/listing/components/details/RequestBar'
 import {getRequestId} from '@/listing/state/requestDecision'
 import type {Section} from '@/listing/state/sections'
@@ -55,6 +57,7 @@ export function RequestWithTime() {
     setDatetime(text)
     if (text) setShowError(false)
   }
+  if (listing?.loadStatus === NOT_FOUND) return <GoneArticle />
   return (
     <AboveKeyboard>
       <RequestHeaderCard articleId={articleId} />

@@ -1,5 +1,7 @@
 import {useState} from 'react'
 import {useTexts} from '@/core/i18n/t'
+import {NOT_FOUND} from '@/core/store/loadStatus'
+import {GoneArticle} from '@/listing/components/details/GoneArticle'
 import {isBorrow, isSell} from '@/listing/state/kinds'
 import {subcategoryFromArticle} from '@/listing/state/subcategory'
 import {useArticle} from '@/listing/state/useArticle'
@@ -35,6 +37,7 @@ interface RequestArticleProps {
 /** Before there is a conversation: the listing, and the message that asks for it. */
 export function RequestArticle({articleId, setConversationId}: RequestArticleProps) {
   const listing = useArticle(articleId)
+  if (listing?.loadStatus === NOT_FOUND) return <GoneArticle />
   const subcategory = listing && subcategoryFromArticle(listing)
   return (
     <>
