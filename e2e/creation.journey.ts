@@ -99,6 +99,7 @@ journey('sell, lend and ask for things', async (visit) => {
   await addPhoto(page, 'lamp.jpg')
   await button(page, 'AI-ify ✨').click()
   await button(page, 'Discard').click()
+  await button(page, 'AI-ify ✨').waitFor()
   assert.equal(await field(page, 'Title').inputValue(), '')
   await write(page, 'Reading lamp')
   await field(page, 'Price').fill('0.2')
