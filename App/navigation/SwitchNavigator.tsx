@@ -1,4 +1,4 @@
-import {useDeferredValue, useEffect, useState} from 'react'
+import {useEffect, useState} from 'react'
 import {Loader} from '@/accounts/components/Loader'
 import {Launch} from '@/accounts/screens/Launch'
 import {useTranslator} from '@/core/i18n/t'
@@ -56,13 +56,14 @@ function useSignedInTree(needed: boolean) {
  */
 function useAccountArrival(signedIn: boolean) {
   const isKnown = useSelector((state) => !!getAccountId(state))
-  const [isLate, setIsLate] = useState(false)
+  const [isOver, setIsOver] = useState(signedIn && isKnown)
   useEffect(() => {
-    if (!signedIn || isKnown) return setIsLate(false)
-    const timer = setTimeout(setIsLate, ACCOUNT_PATIENCE, true)
+    if (!signedIn) return setIsOver(false)
+    // Drawing all the screens takes long: a moment later the request for the first listings is on its way meanwhile.
+    const timer = setTimeout(setIsOver, isKnown ? 0 : ACCOUNT_PATIENCE, true)
     return () => clearTimeout(timer)
   }, [signedIn, isKnown])
-  return isKnown || isLate
+  return isOver
 }
 
 /** The root of the screen tree, and its gate: it holds the signed-in screens exactly while there is an access token. */
@@ -71,9 +72,8 @@ export function SwitchNavigator() {
   const signedIn = useSelector((state) => !!state.authentication.accessToken)
   const [startedSignedIn] = useState(signedIn)
   const loadedTree = useSignedInTree(signedIn)
-  // Drawing all of it takes long. React does so bit by bit here, which lets the request for the first listings out.
-  const ready = useDeferredValue(useAccountArrival(signedIn) && signedIn ? loadedTree : undefined)
-  const tree = signedIn ? ready : undefined
+  const accountIsOver = useAccountArrival(signedIn)
+  const tree = signedIn && accountIsOver ? loadedTree : undefined
 
   // After log-in the last signed-out screen stays until the tree is there; a start while signed in has none to show.
   if (signedIn && !tree && startedSignedIn) {
