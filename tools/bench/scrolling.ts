@@ -52,14 +52,15 @@ interface Scrolling extends Frames {
   after: number
 }
 
-/** The app's list, once it holds more than the screen does. */
-async function findList(page: Page) {
-  const list = await page.waitForFunction(() => {
+/** The app's list, once its rows are there and more than the screen holds. */
+async function findList(page: Page, row: string) {
+  const list = await page.waitForFunction((row) => {
     const isLong = (element: HTMLElement) => element.scrollHeight > 2 * element.clientHeight
     return [...document.querySelectorAll('div')].find(
-      (element) => isLong(element) && getComputedStyle(element).overflowY === 'auto',
+      (element) =>
+        isLong(element) && getComputedStyle(element).overflowY === 'auto' && element.querySelectorAll(row).length > 1,
     )
-  })
+  }, row)
   return list.asElement() as ElementHandle<HTMLElement>
 }
 
@@ -161,7 +162,7 @@ const compareLists =
   ) =>
   async (page: Page) => {
     await fill?.(page)
-    const list = await findList(page)
+    const list = await findList(page, row)
     const bareList = await showBareList(list, row)
     const bare = await run(page, bareList)
     await bareList.evaluate((element) => element.remove())
