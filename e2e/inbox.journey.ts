@@ -20,6 +20,12 @@ journey('narrow the inbox down, put conversations away and fetch them back', asy
   const {page, service} = visit
   await openInbox(visit)
 
+  // A tip is read once.
+  await button(page, 'Close this tip').click()
+  await page.reload()
+  await list(page).getByText('Street party planning').waitFor()
+  assert.equal(await page.getByText('A tidy inbox').count(), 0)
+
   // As long as a card is unread, so is the tab.
   const unread = list(page).getByRole('img', {name: 'Unread'})
   assert.equal(await unread.count(), 3)
@@ -106,6 +112,8 @@ journey('look who is in a group, and leave it', async (visit) => {
   await openInbox(visit)
   await list(page).getByText('Street party planning').click()
   await page.waitForURL(/conversations\/\d+/)
+  await page.reload()
+  await page.getByText('Wendy, ').waitFor()
   await open(`/conversation-info/${page.url().split('/').at(-1)}`)
   await page.getByText('7 other people').waitFor()
   await button(page, 'Leave group').click()

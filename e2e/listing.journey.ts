@@ -115,6 +115,12 @@ journey('a listing is shared by its link', async (visit) => {
   await button(page, 'Share the link').click()
   await page.getByText(/copied/i).waitFor()
   assert.match(await page.evaluate(() => navigator.clipboard.readText()), new RegExp(`https://.+/articles/${MILK}$`))
+
+  // The neighbourhood network is another company's: nothing is asked of it here.
+  await context.route(/sharekit/, (route) => route.fulfill({body: 'Thank you'}))
+  const posted = context.waitForEvent('request', (request) => request.url().includes('sharekit'))
+  await button(page, 'Share on Nextdoor').click()
+  assert.match(new URL((await posted).url()).searchParams.get('body') ?? '', new RegExp(`Oat milk.+/${MILK}$`, 's'))
   await button(page, 'Close').click()
   await title(page, 'Oat milk').waitFor()
 })

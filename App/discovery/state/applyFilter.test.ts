@@ -1,3 +1,6 @@
+import {waitFor} from '@testing-library/react-native'
+import {getCurrentPositionAsync} from 'expo-location'
+import {request} from 'react-native-permissions'
 import {MixPanel} from '@/analytics/providers/MixPanel'
 import {store} from '@/core/store/store'
 import {fakeService} from '@/core/testing/fakeService'
@@ -62,4 +65,20 @@ test('applying nothing new asks for nothing', async () => {
   await store.dispatch(applyFilter(view, choices()))
   expect([...service.sent(PREFERENCES), ...service.sent(SEARCH)]).toEqual([])
   expect(track).not.toHaveBeenCalledWith('PRESS_APPLY_BROWSE_FILTER', expect.anything())
+})
+
+test.each([
+  ['granted', '51.6', 'current location', 0],
+  ['denied', '51.5753719', 'home', 1],
+] as const)('when the location is %s, the list has its centre accordingly', async (answer, latitude, place, alerts) => {
+  const food = SceneView.BROWSE_FREE_FOOD
+  store.dispatch(setSectionsView(food))
+  jest.mocked(request).mockResolvedValue(answer)
+  jest.mocked(getCurrentPositionAsync).mockResolvedValue({coords: {latitude: 51.6, longitude: -0.2}} as never)
+  const service = fakeService({[SEARCH]: {body: []}})
+  const atHome = getFilterChoices(store.getState(), food)
+  await store.dispatch(applyFilter(food, {...atHome, location: 'location-current'}))
+  await waitFor(() => expect(service.sent(SEARCH)[0]?.url).toContain(`latitude=${latitude}`))
+  expect(track).toHaveBeenCalledWith('PRESS_APPLY_BROWSE_FILTER', expect.objectContaining({location: place}))
+  expect(alert).toHaveBeenCalledTimes(alerts)
 })

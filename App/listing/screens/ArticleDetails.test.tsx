@@ -94,6 +94,30 @@ test.each([
   expect(screen.queryByText(/Request this|Offer yours|View messages/)?.props.children).toBe(button)
 })
 
+const collected = {collection: {id: 3}, collection_notes: 'After six', business: {id: 2}}
+const kept = {section: 'borrow', tags: ['public-borrow-distance-lte-2000', 'public-borrow-rating-gte-8']}
+
+test.each([
+  ['food that a volunteer collected', collected, ['Collected from The Bakery', 'About allergens and food safety']],
+  ['something to borrow', kept, ['•  a rating of 4 stars or more', '•  a home within 2 km']],
+  ['something for sale', sale, ['Before you buy']],
+])('%s says what to know about it', async (_, details, words) => {
+  service.answer('GET /api/v3/businesses/2', {body: {id: 2, display_name: 'The Bakery', show_details: true}})
+  hold({...bread, ...details})
+  open()
+  await screen.findByText(words[0] ?? '')
+  expect(
+    screen.getAllByText(/^Collected|^•|^About allergens|^Before/).map(({props}) => [props.children].flat().join('')),
+  ).toEqual(words)
+})
+
+test('a press on who added a listing explains it', async () => {
+  hold(bread)
+  open()
+  fireEvent.press(screen.getByText('Neighbours'))
+  expect(await screen.findByText(/^Volunteers who collect/)).toBeOnTheScreen()
+})
+
 test('a listing that a list has brought is there at once, and its view is counted', async () => {
   hold(bread)
   open()

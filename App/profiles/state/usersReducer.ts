@@ -80,6 +80,8 @@ export const usersReducer = createReducer<Slice>(initialState, {
       state,
       payload.flatMap(({participants}: {participants?: Person[]}) => participants ?? []),
     ),
+  // A thread opened by its address names everybody in it, too.
+  [ACTION_TYPES.CONVERSATION_FETCH_SUCCESS]: (state, {payload}) => storePeople(state, payload.participants ?? []),
   [ACTION_TYPES.CONVERSATION_FILTER_USERS]: (state, {payload}) => storePeople(state, payload),
   [ACTION_TYPES.USERS_LIST_FETCH_SUCCESS]: (state, {payload}) => storePeople(state, payload),
   [ACTION_TYPES.USERS_NEAR_ME_FETCH_SUCCESS]: nearbyPage,
