@@ -113,7 +113,7 @@ journey('look who is in a group, and leave it', async (visit) => {
   await list(page).getByText('Street party planning').click()
   await page.waitForURL(/conversations\/\d+/)
   await page.reload()
-  await page.getByText('Wendy, ').waitFor()
+  await page.getByText('Lucy, Tom, Grace, Zoë, ...').waitFor()
   await open(`/conversation-info/${page.url().split('/').at(-1)}`)
   await page.getByText('7 other people').waitFor()
   await button(page, 'Leave group').click()
