@@ -83,6 +83,19 @@ test('each message is drawn as what it is, and the first of several names its wr
   await screen.findByText('Tom is typing...')
 })
 
+test('a group is headed by its members, also by those who have not written', async () => {
+  const people = [
+    {id: 8, first_name: 'Lucy'},
+    {id: 9, first_name: 'Zoë'},
+  ]
+  const service = serve()
+  service.answer('GET /api/v2/conversations/3', {
+    body: {...conversation, type: 'party', title: 'Street party', article: null, participants: people},
+  })
+  renderScreens({Messages}, {conversationId: 3})
+  expect(await screen.findByText('Lucy, Zoë')).toBeOnTheScreen()
+})
+
 test('the first message asks for the listing, and goes on as a conversation', async () => {
   const service = serve([message(1, ANA, 'Hi Tom, please')])
   service.answer(REQUEST, {body: {conversation_id: 3, user_id: ANA}})

@@ -39,7 +39,7 @@ test.each([
   jest.spyOn(remoteConfigClient, 'getBoolean').mockImplementation((key) => key === 'show_expiring_soon_labels')
   signIn({notifications: {home: {latitude: 51.5, longitude: -0.1}}})
   fakeService({[SEARCH]: {body: [{id: 1, title: 'Sourdough loaf', section: 'food', status: 'active', ...details}]}})
-  renderApp(<ArticleList />)
+  await renderScreens({Browse: ArticleList})
   fireEvent.press(await screen.findByText(label))
   expect(await screen.findByText(words)).toBeOnTheScreen()
   for (const control of screen.getAllByRole('button', {name: 'Close'})) fireEvent.press(control)
