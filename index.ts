@@ -1,6 +1,7 @@
 import '@/platform/runtime'
 import {AppRegistry, Platform} from 'react-native'
 import {MainContainer} from '@/core/startup/MainContainer'
+import {removeLaunchPicture} from '@/platform/launchPicture'
 
 // The native projects that Expo makes ask for "main".
 for (const name of ['Tavo', 'main']) AppRegistry.registerComponent(name, () => MainContainer)
@@ -12,6 +13,7 @@ if (Platform.OS === 'web') {
   // For developers: everything the app draws with, on one page. Release builds leave it out.
   if (__DEV__ && location.pathname === '/gallery') {
     import('@/ui/gallery/Gallery').then(({Gallery}) => {
+      removeLaunchPicture()
       AppRegistry.registerComponent('Gallery', () => Gallery)
       run('Gallery')
     })

@@ -1,5 +1,7 @@
 // Parts of the app that load later come by this. The rest of Expo's engine is for phones.
 import 'expo/build/async-require/index'
+// In development, changes reach the page through this. A release leaves its content out.
+import 'expo/build/async-require/setup'
 import type {ReactNode} from 'react'
 
 /** Browsers recognise gestures by themselves. */
