@@ -107,6 +107,29 @@ journey(
   {viewport: DESKTOP},
 )
 
+journey('the buttons below messages rate a neighbour and lead into a group chat', async (visit) => {
+  const {page} = visit
+  await openInbox(visit)
+  await list(page).getByText('How was the pickup?').click()
+  await button(page, 'Give five stars').click()
+  await page.getByText('You gave a 5 ⭐ rating').waitFor()
+  await button(page, 'See their profile').click()
+  await page.waitForURL(/users\/\d+/)
+  await page.goBack()
+  await page.goBack()
+
+  // Only the rows near the visible ones are there.
+  await list(page).evaluate((rows) => rows.scrollBy(0, 600))
+  await list(page).getByText('Do join in!').click()
+  await button(page, 'Join the group chat').click()
+  await button(page, 'Go to group chat').click()
+  await page.getByTestId('thread').last().getByText('New hands are very welcome!').waitFor()
+  await page.goBack()
+  await page.goBack()
+  await list(page).evaluate((rows) => rows.scrollTo(0, 0))
+  await list(page).getByText('Sunday repair café').waitFor()
+})
+
 journey('look who is in a group, and leave it', async (visit) => {
   const {page, open, service} = visit
   await openInbox(visit)

@@ -19,6 +19,8 @@ const appOpen = Type.Object({
   application_version: Type.Optional(Type.String()),
 })
 
+const analyticsEvent = Type.Object({event: Type.String({minLength: 1}), filter: Type.Array(Type.String())})
+
 /** What the app asks for around its start: switches, counters, devices. */
 const features: FastifyPluginAsyncTypebox = async (app) => {
   // No corrections to the texts that the app brings along.
@@ -42,6 +44,9 @@ const features: FastifyPluginAsyncTypebox = async (app) => {
       return {}
     },
   )
+
+  // What the app's own buttons ask to be passed on to the analytics services.
+  app.post('/api/v2/analytics', {schema: {body: analyticsEvent}}, async () => ({}))
 
   app.get('/api/v3/businesses/:id', {schema: {params: idParams}}, async (request) => {
     const business = businessView(request.params.id, originOf(request))

@@ -10,6 +10,22 @@ export interface Chat {
   /** Hours since the last message. */
   ago: number
   lines: string[]
+  /** What the service offers below the last message. */
+  buttons?: (otherId: number) => Button[]
+}
+
+interface Button {
+  label: string
+  type: 'app_navigate' | 'app_action'
+  action: string
+  value?: number
+}
+
+export interface Group {
+  title: string
+  description: string
+  inviteUid: string
+  lines: string[]
 }
 
 export const chats: Chat[] = [
@@ -83,6 +99,11 @@ export const chats: Chat[] = [
       '* Pickup arranged for this evening',
       '< Thank you so much. The kids are thrilled.',
       '> That makes my day 😊',
+      '* How was the pickup? Your stars help the next neighbour.',
+    ],
+    buttons: (otherId) => [
+      {label: 'Give five stars', type: 'app_action', action: `user-rate/${otherId}`, value: 10},
+      {label: 'See their profile', type: 'app_navigate', action: `user/${otherId}`},
     ],
   },
   {
@@ -99,7 +120,12 @@ export const chats: Chat[] = [
   {
     about: 'Moving boxes',
     ago: 98,
-    lines: ['> I have eight boxes in the hall, would they help?', '< Yes please!! You have just saved my weekend.'],
+    lines: [
+      '> I have eight boxes in the hall, would they help?',
+      '< Yes please!! You have just saved my weekend.',
+      '< A few of us mend things together on Sundays, by the way. Do join in!',
+    ],
+    buttons: () => [{label: 'Join the group chat', type: 'app_action', action: 'conversation-invite/repair-cafe'}],
   },
   {
     about: 'Jigsaw, 1000 pieces',
@@ -145,9 +171,10 @@ export const smallTalk = [
   ],
 ] as const
 
-export const party = {
+export const party: Group = {
   title: 'Street party planning',
   description: 'Tables, bunting, cake and a plan B for rain. Everybody on the road is welcome.',
+  inviteUid: 'street-party',
   lines: [
     'Right, everyone. Saturday the 14th, two o’clock. Who is in?',
     'In! I can bring the long table.',
@@ -184,5 +211,18 @@ export const party = {
     'Reminder to move your cars by noon.',
     'Keith the cat has confirmed that he will attend.',
     'See you all on Saturday! ☀️',
+  ],
+}
+
+export const repairCafe: Group = {
+  title: 'Sunday repair café',
+  description: 'Bring it broken, take it home whole. Or at least in fewer pieces.',
+  inviteUid: 'repair-cafe',
+  lines: [
+    'Two toasters, a lamp and a singing fish on the list for Sunday.',
+    'I can do the lamp. Who is brave enough for the fish?',
+    'Me, on condition that it stays mended quietly.',
+    'I’ll bring the good screwdrivers and a cake.',
+    'Same place, half past two. New hands are very welcome!',
   ],
 }

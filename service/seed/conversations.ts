@@ -2,13 +2,15 @@ import {CENTRE} from '../geo.ts'
 import {pictureUid} from '../media/uids.ts'
 import {messageOf} from '../messages.ts'
 import type {Conversation, Listing, Message} from '../model.ts'
-import {type Chat, chats, party, smallTalk} from './chats.ts'
+import {type Chat, chats, type Group, party, repairCafe, smallTalk} from './chats.ts'
 
 const MINUTE = 60_000
 const HOUR = 60 * MINUTE
 const ANA = 1
 const OLDER = 24
-const PARTY_PEOPLE = [37, 2, 6, 15, 48, 44, 19]
+const PARTY_PEOPLE = [ANA, 37, 2, 6, 15, 48, 44, 19]
+/** Ana is invited. */
+const REPAIR_PEOPLE = [6, 48, 2, 33]
 
 type NextId = () => number
 
@@ -53,7 +55,9 @@ function conversationOf(chat: Chat, listings: Listing[], now: number, nextId: Ne
     return {authorId: line.startsWith('>') ? ANA : otherId, ...contentOf(text)}
   })
   const messages = thread(lines, [ANA, otherId], updatedAt, 7 * MINUTE, nextId)
-  if (chat.state === 'unread') messages.at(-1)?.readBy.delete(ANA)
+  const newest = messages.at(-1)
+  if (chat.state === 'unread') newest?.readBy.delete(ANA)
+  newest?.actions.push(...(chat.buttons?.(otherId) ?? []))
   return {
     id: nextId(),
     type: 'standard',
@@ -73,24 +77,23 @@ function conversationOf(chat: Chat, listings: Listing[], now: number, nextId: Ne
   }
 }
 
-function partyOf(now: number, nextId: NextId): Conversation {
-  const everyone = [ANA, ...PARTY_PEOPLE]
-  const lines = party.lines.map((body, index) => ({authorId: everyone[(index * 5 + 1) % everyone.length] ?? ANA, body}))
-  const updatedAt = now - 9 * HOUR
-  return {
+function groupOf({title, description, inviteUid, lines}: Group, everyone: number[], updatedAt: number, nextId: NextId) {
+  const said = lines.map((body, index) => ({authorId: everyone[(index * 5 + 1) % everyone.length] ?? ANA, body}))
+  const group: Conversation = {
     id: nextId(),
     type: 'party',
-    title: party.title,
-    description: party.description,
+    title,
+    description,
     states: new Map(everyone.map((id) => [id, 'active'])),
     chatStates: new Map(),
-    inviteUid: 'street-party',
-    ownerId: PARTY_PEOPLE[0] ?? ANA,
+    inviteUid,
+    ownerId: everyone.find((id) => id !== ANA) ?? ANA,
     updatedAt,
     pickupState: 'pickup_none',
     lastPendingOfferId: null,
-    messages: thread(lines, everyone, updatedAt, 23 * MINUTE, nextId),
+    messages: thread(said, everyone, updatedAt, 23 * MINUTE, nextId),
   }
+  return group
 }
 
 /** Enough older ones that the inbox has a second page. */
@@ -115,5 +118,9 @@ export function seedConversations(listings: Listing[], now: number, nextId: Next
     ...chats.map((chat) => conversationOf(chat, listings, now, nextId)),
     ...olderChats(taken).map((chat) => conversationOf(chat, taken, now, nextId)),
   ]
-  return [partyOf(now, nextId), ...standard.filter((conversation) => conversation !== undefined)]
+  const groups = [
+    groupOf(party, PARTY_PEOPLE, now - 9 * HOUR, nextId),
+    groupOf(repairCafe, REPAIR_PEOPLE, now - 5 * HOUR, nextId),
+  ]
+  return [...groups, ...standard.filter((conversation) => conversation !== undefined)]
 }

@@ -9,8 +9,9 @@ import {metrics} from '@/ui/theme/metrics'
 export function ConversationInviteSuccess({id}: {id: number}) {
   const {t} = useTranslator()
   const openChat = () => {
-    redirectToMessages(id)
+    // First, as the way back from the chat must not lead here.
     closeSuccessModal()
+    redirectToMessages(id)
   }
   return (
     <View style={{marginVertical: metrics.spacing}}>

@@ -75,6 +75,32 @@ test.each([
   expect(service.sent(RECORD)).toHaveLength(recordings)
 })
 
+test('an invitation leads into the group chat; one that is used up says so', async () => {
+  const INVITE = 'POST /api/v2/conversations/invite'
+  const service = fakeService({[INVITE]: {body: {conversation_id: 77}}})
+  const invitation = {type: 'app_action', action: 'conversation-invite/k3j'}
+  await press(invitation)
+  expect(await service.sent(INVITE)[0]?.json()).toEqual({uid: 'k3j'})
+  const joined = {type: 'conversation-invite-accept', meta: {conversationId: 77}}
+  expect(navigated()).toEqual([['GenericSuccessModal', joined]])
+
+  service.answer(INVITE, {status: 404})
+  await press(invitation)
+  expect(showAlert.mock.calls.map(([title]) => title)).toEqual([expect.stringMatching(/already been used/)])
+  expect(navigated()).toHaveLength(1)
+})
+
+test.each([
+  [204, 'Success'],
+  [500, 'Oops, please try again'],
+])('an event that the service answers with %i is told as "%s"', async (status, title) => {
+  const EVENT = 'POST /api/v2/analytics'
+  const service = fakeService({[EVENT]: {status}})
+  await press({type: 'app_action', action: 'event/wants-more'})
+  expect(await service.sent(EVENT)[0]?.json()).toEqual({event: 'wants-more', filter: ['airship', 'mixpanel']})
+  expect(showAlert.mock.calls.map(([shown]) => shown)).toEqual([title])
+})
+
 test.each([
   ['/api/v2/conversations/7/confirm', 1],
   ['//evil.example/steal', 0],
