@@ -4,8 +4,12 @@ import {Provider} from 'react-redux'
 import {applyMiddleware, combineReducers, createStore} from 'redux'
 import {thunk} from 'redux-thunk'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
+import {BANNER_TYPES} from '@/core/store/preferences'
 import {preferencesReducer} from '@/core/store/preferencesReducer'
+import {bannerParameters} from './banner'
 import {GenericBanner} from './GenericBanner'
+import {metrics} from './theme/metrics'
+import {readableOn} from './theme/readableOn'
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
@@ -83,4 +87,12 @@ test('a banner that the system never shows does not block the next one', () => {
   raise(OFFLINE)
   wait(5000)
   expect(screen.queryByText('No data connection')).toBeNull()
+})
+
+test('white words can be read on every ground that a banner chooses', () => {
+  const grounds = Object.values(BANNER_TYPES).flatMap((type) => {
+    const {backgroundColour} = bannerParameters({type, visible: true, meta: {}})
+    return backgroundColour ? [readableOn(metrics.colors[backgroundColour])] : []
+  })
+  expect(new Set(grounds)).toEqual(new Set(['white']))
 })

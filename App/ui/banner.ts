@@ -60,7 +60,7 @@ const parameters: Record<BannerType, (meta: Meta) => BannerParameters> = {
   [BANNER_TYPES.OFFLINE]: () => ({
     title: 'components.banner.offline.title',
     placement: TOP,
-    backgroundColour: 'red',
+    backgroundColour: 'errorRed',
   }),
 }
 

@@ -20,7 +20,7 @@ export function RatingPointsPill() {
         label={t('components.banner.rating.points', {points})}
         rounded
         background={metrics.colors.white}
-        color="coinGold"
+        color="golden"
         weight="bold"
         size="normal"
       />

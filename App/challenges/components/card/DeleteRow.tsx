@@ -10,7 +10,7 @@ export interface DeletionProps {
 
 /** Swiping a card to the left uncovers the button that gives its challenge up. */
 export const DeleteRow = ({children, ...deletion}: DeletionProps & {children: ReactNode}) => (
-  <SwipeRow icon={REMOVE} color={metrics.colors.red} {...deletion}>
+  <SwipeRow icon={REMOVE} color={metrics.colors.errorRed} {...deletion}>
     {children}
   </SwipeRow>
 )

@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     width: SIDE,
     height: SIDE,
     borderRadius: SIDE,
-    backgroundColor: metrics.colors.red,
+    backgroundColor: metrics.colors.errorRed,
   },
   icon: {width: 24, height: 24},
 })
