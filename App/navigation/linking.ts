@@ -18,7 +18,7 @@ const {PRODUCTION_WEB_HOST, STAGING_WEB_HOST} = EnvironmentConfig
 
 export const prefixes = [
   `tavolab://${PRODUCTION_WEB_HOST}/`,
-  'tavo://',
+  'tavo:',
   `https://${PRODUCTION_WEB_HOST}/`,
   `https://${STAGING_WEB_HOST}/`,
 ]

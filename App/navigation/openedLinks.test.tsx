@@ -48,7 +48,7 @@ test('a link that launched the app opens even when the screens take longer to lo
 }, 120_000)
 
 test.each([
-  ['tavo://account', 'SettingsAccount'],
+  ['tavo:account', 'SettingsAccount'],
   ['https://tavo.example/user-badges', 'UserBadges'],
   ['https://staging.tavo.example/conversations/7?x=1', 'Messages'],
   ['tavolab://tavo.example/events/12/occurrence/34', 'EventDetails'],

@@ -1,5 +1,4 @@
 import {Landing} from '@/accounts/screens/Landing'
-import {Launch} from '@/accounts/screens/Launch'
 import {keepTrying} from '@/core/startup/keepTrying'
 import {loadSignedInPart} from '@/core/startup/loadSignedInPart'
 import {type Screen, screen} from './screen'
@@ -45,7 +44,6 @@ export const SCENES = {
   Guide: screen(() => import('@/profiles/screens/Guide'), 'Guide'),
   HelpCentre: screen(() => import('@/profiles/screens/HelpCentre'), 'HelpCentre'),
   Landing,
-  Launch,
   Levels: screen(() => import('@/progress/screens/Levels'), 'Levels'),
   Login: screen(() => import('@/accounts/screens/Login'), 'Login'),
   LoginPassword: screen(() => import('@/accounts/screens/LoginPassword'), 'LoginPassword'),

@@ -223,6 +223,13 @@ test('the goals tab returns to the swipe stack; the middle tab opens the menu, n
   expect(here()?.name).toBe('Challenges')
 })
 
+test('a long press on the messages leads developers to their own screen', async () => {
+  await start(signedIn)
+  fireEvent(screen.getByRole('button', {name: 'Messages'}), 'longPress')
+  await settle()
+  expect(here()?.name).toBe('EngineeringZone')
+})
+
 test('the unread dot stands on the conversations only while there is something unread', async () => {
   await start(signedIn)
   expect(screen.queryByTestId('unread')).toBeNull()
