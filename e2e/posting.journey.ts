@@ -80,6 +80,11 @@ journey('accept the charter, post with a photo, talk with a neighbour and delete
   await page.getByRole('tab', {name: 'Forum', selected: true}).waitFor()
   // The post has earned it long ago, and it has waited for the user to be done.
   await page.getByText('You unlocked this badge').waitFor()
+
+  await comment(ana, 'What time?')
+  await ana.getByText('Sorry, this has been deleted in the meantime.').waitFor()
+  await button(ana, 'OK').click()
+  await ana.getByRole('tab', {name: 'Community', selected: true}).waitFor()
 })
 
 journey('after a post from the page’s own address, Back leads to the feed and then home', async (visit) => {

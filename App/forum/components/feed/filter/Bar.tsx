@@ -26,7 +26,9 @@ function Category() {
   const subscriptions = useSelector((state) => selectCategoryFilter(state).subscriptions, shallowEqual)
   const selectedValue = useSelector((state) => readStories(state, 'filter', 'category'))
   const selectedLabel = useSelector((state) => selectCategoryFilter(state).selectedLabel)
-  const [value, setValue] = useState(selectedValue)
+  /** What is chosen and not yet applied. */
+  const [choice, setChoice] = useState<CategoryFilter>()
+  const value = choice ?? selectedValue
 
   const load = () => {
     dispatch(fetchSubscriptions()).catch(logFailure)
@@ -34,6 +36,7 @@ function Category() {
   }
   useEffectOnce(load)
   const save = () => {
+    setChoice(undefined)
     if (value === selectedValue) return
     dispatch(setCategoryFilter(value))
       .then(() => dispatch(fetchStories()))
@@ -55,7 +58,7 @@ function Category() {
       <View {...chooseByArrows} accessibilityRole="radiogroup" accessibilityLabel={header} style={styles.grid}>
         {choices.map((id) => (
           <View key={`category-filter-${id}`} style={styles.cell}>
-            <Filter id={id} isSelected={id === value} update={setValue} />
+            <Filter id={id} isSelected={id === value} update={setChoice} />
           </View>
         ))}
       </View>
