@@ -62,6 +62,16 @@ journey('takes goals on, passes on others and gives some up, with every count ri
   await page.getByRole('tab', {name: 'To-do 3', exact: true}).waitFor()
   await page.getByRole('button', {name: second}).waitFor()
   assert.equal(await page.getByRole('button', {name: third}).count(), 0)
+
+  // The way back leads from a goal to the list, and from there to the deck.
+  await page.getByRole('button', {name: second}).first().click()
+  await page.getByRole('heading', {name: second}).waitFor()
+  await page.goBack()
+  await page.getByRole('tab', {name: 'To-do 3', exact: true}).waitFor()
+  await page.goBack()
+  await deck(page).waitFor()
+  await page.goBack()
+  await page.getByRole('tab', {name: 'Goals', selected: false}).waitFor()
 })
 
 journey(

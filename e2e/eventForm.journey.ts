@@ -110,6 +110,19 @@ journey('add an event online, and keep it while the connection comes and goes', 
   assert.equal(occurrence?.location, 'https://meet.example/kites')
 })
 
+journey('Back leaves the form at once, also after a reload while an address was being looked up', async (visit) => {
+  const {page} = visit
+  await enter(visit, '/browse-events')
+  await page.getByText('Seed swap').waitFor()
+  await visit.open('/add-event')
+  await button(page, 'Search for an address').click()
+  await page.getByRole('textbox', {name: /address or area/}).waitFor()
+  await page.reload()
+  await page.getByLabel('Event name').waitFor()
+  await page.goBack()
+  await page.getByText('Seed swap').waitFor()
+})
+
 // Ana's picnic, which is cancelled.
 const PICNIC = '/events/536/occurrence/536/edit'
 

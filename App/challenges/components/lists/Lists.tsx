@@ -24,6 +24,7 @@ import {fetchMoreParticipation, refreshParticipation} from '../../state/particip
 import {ChallengeCard} from '../card/ChallengeCard'
 import {Empty} from './Empty'
 import {ParticipationLevels} from './ParticipationLevels'
+import {useBackToDeck} from './useBackToDeck'
 
 const log = logger('app:components:challenges:lists')
 
@@ -113,6 +114,7 @@ interface ListsProps {
 export function Lists({section, onSelect}: ListsProps) {
   const t = useTexts('components.challenges.lists.tabs')
   const isCompleted = section === CHALLENGE_COMPLETED_LIST
+  useBackToDeck()
   const totalIncomplete = useTotal(INCOMPLETE, !isCompleted)
   const totalCompleted = useTotal(COMPLETED, isCompleted)
   return (
