@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native'
+import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {redirectToChallengeDetail} from '@/navigation/redirects/challenges'
 import {isWeb} from '@/platform/checks'
 import {Image} from '@/ui/Image'
@@ -7,10 +7,14 @@ import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
 import {type CardProps, Kinds, Participants, Points, useIsLow, useIsTall} from './parts'
 
+/** Below this height the words need all the room. */
+const SHORT_WINDOW = 550
+
 /** Fills its place on the deck. */
 export function LargeChallengeCard({challenge}: CardProps) {
   const isTall = useIsTall()
   const isLow = useIsLow()
+  const isShort = useWindowDimensions().height < SHORT_WINDOW
   const {id, meta, display, participants} = challenge
   const picture = (
     <Image
@@ -25,17 +29,23 @@ export function LargeChallengeCard({challenge}: CardProps) {
       // The deck answers the keyboard.
       tabIndex={isWeb() ? -1 : undefined}
       onPress={() => redirectToChallengeDetail(id)}
-      style={[styles.panel, isTall && styles.tallPanel, isLow && styles.lowPanel, {backgroundColor: display?.colour}]}
+      style={[
+        styles.panel,
+        isTall && styles.tallPanel,
+        isShort && styles.shortPanel,
+        isLow && styles.lowPanel,
+        {backgroundColor: display?.colour},
+      ]}
     >
       <View style={styles.header}>
         <Kinds challenge={challenge} />
         <Points label={`+${meta?.points}`} />
       </View>
-      {!isLow && picture}
+      {!isShort && picture}
       <View style={isLow && styles.beside}>
         {isLow && picture}
         <View style={isLow && styles.text}>
-          <Text size={isTall ? 'xxlarge' : 'xlarge'} weight="bold" numberOfLines={isLow ? 2 : 3} style={styles.title}>
+          <Text size={isTall ? 'xxlarge' : 'xlarge'} weight="bold" numberOfLines={isShort ? 2 : 3} style={styles.title}>
             {meta?.name}
           </Text>
           <Text size={isTall ? 'normal' : 'small'} numberOfLines={isTall ? 5 : 3}>
@@ -43,7 +53,7 @@ export function LargeChallengeCard({challenge}: CardProps) {
           </Text>
         </View>
       </View>
-      {!isLow && <Participants count={participants?.total} inLargeCard />}
+      {!isShort && <Participants count={participants?.total} inLargeCard />}
     </Pressable>
   )
 }
@@ -60,7 +70,9 @@ const styles = StyleSheet.create({
     borderRadius: metrics.borderRadius.xlarge,
   },
   tallPanel: {paddingVertical: doubleSpacing},
-  lowPanel: {padding: spacing},
+  // The lower edge of a card shows below the one above it, and must hold no words.
+  shortPanel: {padding: spacing, paddingBottom: doubleSpacing},
+  lowPanel: {paddingBottom: spacing},
   header: {flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between'},
   picture: {height: 85, flexShrink: 1},
   tallPicture: {height: 125, flexShrink: 1},
