@@ -79,6 +79,20 @@ test('a day is chosen with the system’s picker, from today on', async () => {
   expect(screen.getByText('Mon, 1st Jan 2091')).toBeOnTheScreen()
 })
 
+test('an event can end at any time of a later day', async () => {
+  open()
+  const pick = async (field: string, chosen: Date) => {
+    fireEvent.press(await screen.findByLabelText(field))
+    act(() => mockPicker.open?.onConfirm(chosen))
+  }
+  // The system's picker gives a day with the time at which it was opened.
+  await pick('Start date', new Date(2091, 0, 1, 15))
+  fireEvent.press(screen.getByText('Add end time'))
+  await pick('End date', new Date(2091, 0, 1, 16))
+  fireEvent.press(screen.getByLabelText('End time'))
+  expect(mockPicker.open).toMatchObject({mode: 'time', minimumDate: undefined})
+})
+
 test('an event that cannot be loaded says so, and comes when there is hope again', async () => {
   const service = open()
   service.answer(`GET ${OCCURRENCE}`, {status: 503})

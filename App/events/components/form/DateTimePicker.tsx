@@ -30,7 +30,8 @@ export function DateTimePicker({name, value, onChange, minimum}: DateTimePickerP
       <DateTimeField
         mode="time"
         value={time}
-        minimum={date && minimum && isSameDay(date, minimum) ? minimum : undefined}
+        // The time of day of a later minimum is only when its day was chosen.
+        minimum={date && isSameDay(date, new Date()) ? minimum : undefined}
         onChange={(next) => onChange({date, time: next})}
         text={time ? getFormattedTime(time) : t('time')}
         accessibilityLabel={t(`${name}.time`)}
