@@ -1,4 +1,4 @@
-import {checkAccessible, journey, signIn, type Visit} from './harness.ts'
+import {checkAccessible, journey, PHONE, signIn, type Visit} from './harness.ts'
 
 /** Screens that no other journey ends on. The harness checks those that one does. */
 const SIGNED_OUT = [
@@ -50,6 +50,10 @@ journey('everybody can look around, filter and use the menus', async (visit) => 
   await page.getByRole('button', {name: 'open menu'}).click()
   await page.getByText('My Badges').waitFor()
   await checkAccessible(page)
+  // On its side the page shows beside the menu.
+  await page.setViewportSize({width: PHONE.height, height: PHONE.width})
+  await checkAccessible(page)
+  await page.setViewportSize(PHONE)
   await checkEach(visit, SIGNED_IN)
   await visit.open('/add-article')
   await page.getByText('What can I add?').waitFor()

@@ -1,5 +1,5 @@
 import {createDrawerNavigator, type DrawerNavigationOptions} from '@react-navigation/drawer'
-import type {ComponentType} from 'react'
+import type {ComponentType, ReactNode} from 'react'
 import {StyleSheet, View, type ViewStyle} from 'react-native'
 import {showEventsFeature} from '@/core/config/featureFlags'
 import {type KeyBelow, useTranslator} from '@/core/i18n/t'
@@ -12,6 +12,7 @@ import {ScreenLayout} from '../ScreenLayout'
 import {BottomTabs} from '../tabs/BottomTabs'
 import {Drawer as DrawerContent} from './Drawer'
 import {DrawerIcon} from './DrawerIcon'
+import {BelowDrawer} from './DrawerSurface'
 import type {DrawerIconName} from './drawerIcons'
 import {
   HelpCentreStack,
@@ -75,6 +76,12 @@ const items = (): Item[] => [
   {name: ITEMS.HELP_CENTRE, component: HelpCentreStack, label: 'helpCentre'},
 ]
 
+const drawScreen = ({children}: {children: ReactNode}) => (
+  <BelowDrawer>
+    <ScreenLayout>{children}</ScreenLayout>
+  </BelowDrawer>
+)
+
 /** The main menu. Its first item holds the tabs, each other one a page or settings of the user's own. */
 export function DrawerNavigator() {
   const {t} = useTranslator()
@@ -84,7 +91,7 @@ export function DrawerNavigator() {
         initialRouteName={ITEMS.TABS}
         backBehavior="initialRoute"
         screenOptions={screenOptions}
-        screenLayout={ScreenLayout}
+        screenLayout={drawScreen}
         drawerContent={(props) => <DrawerContent {...props} navigationState={props.state} />}
       >
         {items().map(({name, component, label, icon}) => {

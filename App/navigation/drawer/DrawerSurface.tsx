@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react'
+import {Fragment, type ReactNode} from 'react'
 import {View} from 'react-native'
 
 interface DrawerSurfaceProps {
@@ -7,5 +7,8 @@ interface DrawerSurfaceProps {
 }
 
 const style = {flex: 1}
+
+/** Phones keep what the open menu covers out of reach by themselves. */
+export const BelowDrawer = Fragment
 
 export const DrawerSurface = ({children}: DrawerSurfaceProps) => <View style={style}>{children}</View>

@@ -1,3 +1,4 @@
+import {useDrawerStatus} from '@react-navigation/drawer'
 import {type ReactNode, useEffect, useRef, useState} from 'react'
 
 interface DrawerSurfaceProps {
@@ -6,6 +7,13 @@ interface DrawerSurfaceProps {
 }
 
 const style = {display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0, outline: 'none'} as const
+
+/** The keyboard must not reach what the open menu covers. */
+export const BelowDrawer = ({children}: {children: ReactNode}) => (
+  <div style={style} inert={useDrawerStatus() === 'open'}>
+    {children}
+  </div>
+)
 
 /**
  * What it shows is drawn when it first opens: nobody waits for that, while everybody waits for the first screen.
