@@ -31,6 +31,42 @@ journey('giving something away brings a badge, a new level and the way to the ne
   await page.getByText('Write a post').waitFor({state: 'detached'})
 })
 
+journey('what has been celebrated stays over, also on the way forward and in another tab', async (visit) => {
+  const {page, open, context} = visit
+  await signIn(visit)
+  await page.getByRole('tab', {name: 'Messages'}).waitFor()
+  const other = await context.newPage()
+  await other.goto(new URL('/user-badges', page.url()).href)
+  await button(other, 'Local hero').waitFor()
+
+  await page.getByRole('tab', {name: 'Messages'}).click()
+  await page.getByText('Is it heavy').click()
+  await button(page, 'Yes').click()
+  await page.getByRole('dialog').getByRole('button', {name: 'Yes'}).click()
+  await page.getByRole('dialog').getByRole('button', {name: 'Confirm'}).click()
+  await page.getByText('+50 karma points').waitFor()
+  await open('/my-levels')
+  await button(page, 'Claim now').click()
+  await button(page, 'View all badges').waitFor()
+  await page.keyboard.press('Escape')
+  await button(page, 'View all badges').waitFor({state: 'detached'})
+
+  await page.goForward()
+  // Long enough for a celebration to come, or to come back.
+  await page.waitForTimeout(2500)
+  assert.equal(await button(page, 'View all badges').count(), 0)
+  await page.getByText('Total 286 karma points').waitFor()
+
+  await other.bringToFront()
+  await button(other, 'open menu').click()
+  await other.getByText('My Levels').click()
+  await other.getByText('Total 286 karma points').waitFor()
+  // It also asks for new badges first.
+  await other.waitForTimeout(6000)
+  assert.equal(await button(other, 'Claim now').count(), 0)
+  assert.equal(await button(other, 'View all badges').count(), 0)
+})
+
 journey('badges tell how to earn them, and what others have earned', async (visit) => {
   const {page, open, service} = visit
   await signIn(visit)

@@ -2,6 +2,7 @@ import {CardStyleInterpolators, type StackNavigationOptions} from '@react-naviga
 import {Animated} from 'react-native'
 import type {Translate} from '@/core/i18n/t'
 import {cardStyle, defaultNavigationOptions, navigationOptionsWithTitle as titled} from './headerOptions'
+import {OnceLayout} from './OnceLayout'
 import {Stack} from './rootStack'
 import {ROUTE_NAMES} from './routeNames'
 import {PageLayout} from './ScreenLayout'
@@ -35,11 +36,19 @@ const dimming: StackNavigationOptions = {
 
 const cards = (t: Translate) => (
   <>
-    <Stack.Screen name={ROUTE_NAMES.MODAL_GENERIC_SUCCESS} component={GROUP_SCREENS.GenericSuccessModal} />
+    <Stack.Screen
+      name={ROUTE_NAMES.MODAL_GENERIC_SUCCESS}
+      component={GROUP_SCREENS.GenericSuccessModal}
+      layout={OnceLayout}
+    />
     <Stack.Screen name={ROUTE_NAMES.MODAL_SHARE_ARTICLE} component={GROUP_SCREENS.ShareArticle} options={wholePage} />
     <Stack.Screen name={ROUTE_NAMES.MODAL_SHARE_EVENT} component={GROUP_SCREENS.ShareEvent} options={wholePage} />
-    <Stack.Screen name={ROUTE_NAMES.MODAL_LEVEL_UP} component={GROUP_SCREENS.LevelUpModal} />
-    <Stack.Screen name={ROUTE_NAMES.MODAL_BADGE_EARNED} component={GROUP_SCREENS.BadgesSuccessModal} />
+    <Stack.Screen name={ROUTE_NAMES.MODAL_LEVEL_UP} component={GROUP_SCREENS.LevelUpModal} layout={OnceLayout} />
+    <Stack.Screen
+      name={ROUTE_NAMES.MODAL_BADGE_EARNED}
+      component={GROUP_SCREENS.BadgesSuccessModal}
+      layout={OnceLayout}
+    />
     <Stack.Screen name={ROUTE_NAMES.MODAL_FORCED_UPGRADE} component={GROUP_SCREENS.ForcedUpgrade} options={dimming} />
     <Stack.Screen
       name={ROUTE_NAMES.MODAL_PICKUP_DETAILS_MAP}
@@ -83,7 +92,7 @@ export const ModalGroup = (t: Translate) => (
     <Stack.Group screenOptions={dimmedBy(0.75)}>
       <Stack.Screen name={ROUTE_NAMES.MODAL_ADS} component={GROUP_SCREENS.AdsModal} />
     </Stack.Group>
-    <Stack.Group screenOptions={dimmedBy(0)}>
+    <Stack.Group screenOptions={dimmedBy(0)} screenLayout={OnceLayout}>
       <Stack.Screen name={ROUTE_NAMES.BANNER_PICKUP_ARRANGED} component={GROUP_SCREENS.PickupArrangedBanner} />
       <Stack.Screen name={ROUTE_NAMES.BANNER_CONFIRM_FLIP_TO_FREE} component={GROUP_SCREENS.FlipToFreeBanner} />
     </Stack.Group>

@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {StyleSheet, useWindowDimensions, View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import {ANALYTICS_EVENTS} from '@/analytics/events'
 import {links} from '@/core/config/links'
 import {addTexts} from '@/core/i18n/i18n'
@@ -17,6 +17,7 @@ import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
 import {useCloseOnEscape} from '@/ui/useCloseOnEscape'
+import {useIsLow} from '@/ui/useIsLow'
 import {NotifyOverlay} from '../components/NotifyOverlay'
 import {ScrollUpperFixedLower} from '../components/ScrollUpperFixedLower'
 import usageModelTexts from '../usageModelTexts'
@@ -31,7 +32,7 @@ export function ComingSoonModal() {
   const [isTrayShown, setTrayShown] = useState(false)
   const toggleTray = () => setTrayShown((isShown) => !isShown)
   // On a phone on its side two rows of buttons would leave no room for the text.
-  const isLow = useWindowDimensions().height < LOW
+  const isLow = useIsLow()
   useCloseOnEscape(goBack)
   return (
     <ScrollUpperFixedLower backgroundColor={colors.tonal.palePeach_50}>
@@ -72,8 +73,6 @@ export function ComingSoonModal() {
     </ScrollUpperFixedLower>
   )
 }
-
-const LOW = 500
 
 const styles = StyleSheet.create({
   close: {top: isAndroid() ? metrics.spacing : metrics.tripleSpacing, right: metrics.threeQuarterSpacing},

@@ -15,10 +15,10 @@ import {Button} from '@/ui/Button'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
 import {CENTER} from '@/ui/theme/names'
+import {useIsLow} from '@/ui/useIsLow'
 import {getChallenge} from '../state/challenge'
 import {completeChallenge} from '../state/completeChallenge'
 import {fetchParticipationLevels} from '../state/fetchParticipationLevels'
-import {useIsLow} from './card/parts'
 
 const log = logger('app:components:challenges:claim-success')
 

@@ -16,6 +16,13 @@ export function takeTurns<Result>(task: () => Promise<Result>): Promise<Result> 
   })
 }
 
+/** Gives back what tells all other tabs of the app something. */
+export function openTabChannel<Message>(name: string, hear: (message: Message) => void) {
+  const tabs = new BroadcastChannel(name)
+  tabs.onmessage = ({data}) => hear(data)
+  return (message: Message) => tabs.postMessage(message)
+}
+
 const channel = new BroadcastChannel('tavo.person')
 
 /** Tells the other tabs that somebody has signed in or out, once what they will read is stored. */

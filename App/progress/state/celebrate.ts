@@ -6,8 +6,10 @@ import {ROUTE_NAMES} from '@/navigation/routeNames'
 import {isUserBusy} from '@/platform/attention'
 import {isWeb} from '@/platform/checks'
 import {readBadges} from './badges'
+import {claimNews} from './celebratedElsewhere'
 import {checkLevelUp} from './checkLevelUp'
 import {checkNewBadges} from './checkNewBadges'
+import {getAccountPoints, getLevelIdByPoints, getUserLevels} from './levels'
 import {BADGES_CELEBRATED, BADGES_EARNED, LEVEL_UP_CELEBRATED} from './news'
 
 const PAUSE = 1000
@@ -18,13 +20,16 @@ const hasNews = (state: RootState) => getNews(state).hasNewLevel || getNews(stat
 
 /** Takes the news before it shows them, so that none comes twice. */
 const showNext = (): Thunk => (dispatch, getState) => {
-  const {hasNewLevel, badgeIds} = getNews(getState())
+  const state = getState()
+  const {hasNewLevel, badgeIds} = getNews(state)
   if (hasNewLevel) {
     dispatch({type: LEVEL_UP_CELEBRATED})
-    redirectToLevelUpModal()
+    const levelId = getLevelIdByPoints(getUserLevels(state), getAccountPoints(state))
+    if (claimNews(`level ${levelId}`)) redirectToLevelUpModal()
   } else {
     dispatch({type: BADGES_CELEBRATED})
-    redirectToBadgesSuccessModal({badgeIds})
+    const unseen = badgeIds.filter((id) => claimNews(`badge ${id}`))
+    if (unseen.length > 0) redirectToBadgesSuccessModal({badgeIds: unseen})
   }
 }
 

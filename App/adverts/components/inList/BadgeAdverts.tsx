@@ -4,7 +4,6 @@ import {shallowEqual} from 'react-redux'
 import {sendEvent} from '@/analytics/facade'
 import {origin, TRACKING_KEYS} from '@/analytics/vocabulary'
 import {useTexts} from '@/core/i18n/t'
-import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import {LOADED} from '@/core/store/loadStatus'
 import {redirectToBadgeInformation} from '@/navigation/redirects/profile'
@@ -15,21 +14,17 @@ import {fetchAchievableBadges, fetchBadge} from '@/progress/state/fetchBadges'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
 import {readableOn} from '@/ui/theme/readableOn'
-import {useEffectOnce} from '@/ui/useEffectOnce'
 import {Advert} from './Advert'
-
-const logList = logger('app:components:badge-adverts')
-const log = logger('app:components:badge-advert')
+import {type OfferedAdvertProps, useOffer} from './useOffer'
 
 /** Tells of a badge that the user could earn. */
-function BadgeAdvert({id}: {id: number}) {
+function BadgeAdvert({id, onNone}: OfferedAdvertProps & {id: number}) {
   const t = useTexts('components.badgeAdvert')
   const dispatch = useDispatch()
   const {loadStatus, title, backgroundColour} = useSelector((state) => badgeAdvertSelector(state, {id}), shallowEqual)
-  useEffectOnce(() => {
-    if (loadStatus !== LOADED) dispatch(fetchBadge(id)).catch((failure) => log('Failed to load the badge', failure))
-  })
-  if (loadStatus !== LOADED) return null
+  const isLoaded = loadStatus === LOADED
+  useOffer(async () => isLoaded || dispatch(fetchBadge(id)), isLoaded, onNone)
+  if (!isLoaded) return null
   const color = readableOn(backgroundColour)
   const open = () => {
     sendEvent(TRACKING_KEYS.VIEW_BADGE, {origin: origin.SECTION_BANNER, title})
@@ -55,15 +50,13 @@ function BadgeAdvert({id}: {id: number}) {
 }
 
 /** One of the badges that the user has yet to earn, the same for as long as the list of them stays. */
-export function BadgeAdverts() {
+export function BadgeAdverts({onNone}: OfferedAdvertProps) {
   const dispatch = useDispatch()
   const [fraction] = useState(Math.random)
   const ids = useSelector((state) => readBadges(state, 'account', 'achievable', 'order'))
-  useEffectOnce(() => {
-    dispatch(fetchAchievableBadges()).catch((failure) => logList('Failed to load the badges', failure))
-  })
   const id = ids[Math.floor(fraction * ids.length)]
-  return id ? <BadgeAdvert key={id} id={id} /> : null
+  useOffer(() => dispatch(fetchAchievableBadges()), Boolean(id), onNone)
+  return id ? <BadgeAdvert key={id} id={id} onNone={onNone} /> : null
 }
 
 const {halfSpacing, eighthSpacing, oneAndAHalfSpacing, articleHeaderHeight, borderRadius, colors} = metrics

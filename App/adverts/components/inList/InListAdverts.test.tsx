@@ -62,12 +62,17 @@ test.each<[Situation, string | undefined]>([
   expect(shownAdverts()).toEqual(title ? [title] : [])
 })
 
-test('where no business looks for volunteers after all, no other advert takes the place', async () => {
-  arrive({opened: 7, slots: 2, isAdvertised: true})
-  const {sent} = service([])
-  renderApp(<InListAdverts sceneView="browse-free-food" />)
-  await waitFor(() => expect(sent('GET /api/v2/collections/available')).toHaveLength(1))
-  await act(async () => {})
+test.each([
+  [{slots: 2}, 'GET /api/v2/collections/available', {body: []}],
+  [{slots: 2}, 'GET /api/v2/collections/available', {status: 503}],
+  [{slots: 0}, 'GET /api/v2/badges/advertisable', {body: []}],
+  [{slots: 0}, 'GET /api/v2/badges/9', {status: 404}],
+])('%j: an advert that turns out not to exist gives up its place, %s: %j', async (situation, route, reply) => {
+  arrive({opened: 7, ...situation})
+  service().answer(route, reply)
+  const giveUp = jest.fn()
+  renderApp(<InListAdverts sceneView="browse-free-food" onNone={giveUp} />)
+  await waitFor(() => expect(giveUp).toHaveBeenCalled())
   expect(shownAdverts()).toEqual([])
 })
 

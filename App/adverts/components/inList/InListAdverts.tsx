@@ -6,6 +6,7 @@ import {BadgeAdverts} from './BadgeAdverts'
 import {PantryKeeperAdverts} from './PantryKeeperAdverts'
 import {ProfilePhoto} from './ProfilePhoto'
 import {BorrowAdverts, Wanted} from './SectionAdvert'
+import type {OfferedAdvertProps} from './useOffer'
 
 const offered = {
   collection: PantryKeeperAdverts,
@@ -14,16 +15,16 @@ const offered = {
   badge: BadgeAdverts,
 }
 
-function FoodAndProducts() {
+function FoodAndProducts(props: OfferedAdvertProps) {
   const advert = useSelector(offeredAdvert)
   if (!advert) return null
   const Chosen = offered[advert]
-  return <Chosen />
+  return <Chosen {...props} />
 }
 
 /** The app's own advert above the listings of a section, if there is one. */
-export default function InListAdverts({sceneView}: {sceneView: string}) {
-  if (isOffered(sceneView) || isSell(sceneView)) return <FoodAndProducts />
+export default function InListAdverts({sceneView, ...props}: OfferedAdvertProps & {sceneView: string}) {
+  if (isOffered(sceneView) || isSell(sceneView)) return <FoodAndProducts {...props} />
   if (isBorrow(sceneView)) return <BorrowAdverts />
   return isWanted(sceneView) ? <Wanted /> : null
 }

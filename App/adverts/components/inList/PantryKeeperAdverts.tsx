@@ -14,8 +14,8 @@ import {Text} from '@/ui/Text'
 import {Time} from '@/ui/Time'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
-import {useEffectOnce} from '@/ui/useEffectOnce'
 import {Advert} from './Advert'
+import {type OfferedAdvertProps, useOffer} from './useOffer'
 
 const {spacing, halfSpacing, quarterSpacing, eighthSpacing, borderRadius, oneAndAHalfSpacing} = metrics
 
@@ -100,18 +100,15 @@ function PantryKeeperAdvert({collection, business, store}: PantryKeeperAdvertPro
 }
 
 /** One of the collections that look for volunteers, the same for as long as the list of them stays. */
-export function PantryKeeperAdverts() {
+export function PantryKeeperAdverts({onNone}: OfferedAdvertProps) {
   const dispatch = useDispatch()
   const slots = useSelector((state) => readLists(state, 'availableCollectionSlots'))
   const available = useSelector((state) => readCollections(state, 'available'))
   const collections = useSelector((state) => readCollections(state))
-  useEffectOnce(() => {
-    // What failed has been logged; the last answer still shows.
-    dispatch(fetchAvailable()).catch(() => {})
-  })
   // biome-ignore lint/correctness/useExhaustiveDependencies: another number of slots draws anew.
   const id = useMemo(() => available[Math.floor(Math.random() * available.length)], [available, slots])
   const collection = id === undefined ? undefined : collections.items[id]
+  useOffer(() => dispatch(fetchAvailable()), Boolean(collection), onNone)
   if (!collection) return null
   const {businessId, storeId} = collection
   return (

@@ -5,7 +5,8 @@ import {Image} from '@/ui/Image'
 import {Pressable} from '@/ui/Pressable'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
-import {type CardProps, Kinds, Participants, Points, useIsLow, useIsTall} from './parts'
+import {useIsLow} from '@/ui/useIsLow'
+import {type CardProps, Kinds, Participants, Points, useIsTall} from './parts'
 
 /** Below this height the words need all the room. */
 const SHORT_WINDOW = 550

@@ -10,17 +10,12 @@ import {metrics} from '@/ui/theme/metrics'
 import type {Challenge} from '../../state/challenge'
 import {type CardType, cardTypes} from '../../state/constants'
 
-const LOW_WINDOW = 500
-
 export interface CardProps {
   challenge: Challenge
 }
 
 /** Whether the window has room for large pictures and long texts. */
 export const useIsTall = () => useWindowDimensions().height >= metrics.widescreen.height
-
-/** Whether a phone lies on its side: then things stand beside each other. */
-export const useIsLow = () => useWindowDimensions().height < LOW_WINDOW
 
 /** How hard it is, and what kind of thing there is to do. */
 export const Kinds = ({challenge: {level, action}}: CardProps) => (

@@ -7,9 +7,9 @@ import {CHALLENGE_INCOMPLETE_SMALL} from '@/ui/illustrations'
 import {CHALLENGE_COMPLETED} from '@/ui/images'
 import {Layout} from '@/ui/Layout'
 import {metrics} from '@/ui/theme/metrics'
+import {useIsLow} from '@/ui/useIsLow'
 import {type Challenge, getStatus} from '../../state/challenge'
 import {challengeStatus} from '../../state/constants'
-import {useIsLow} from '../card/parts'
 
 const stickers = {
   [challengeStatus.INCOMPLETE]: {source: CHALLENGE_INCOMPLETE_SMALL, side: 80, name: 'toDo'},
