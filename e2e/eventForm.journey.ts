@@ -81,6 +81,12 @@ journey('add an event in person, though each step of saving it fails once', asyn
   const created = saves.map(({route}) => route).filter((route) => route.startsWith('POST'))
   assert.deepEqual(created, ['POST /api/v2/articles', `POST ${OCCURRENCES}`])
   assert.equal((await saves.at(-1)?.reply)?.status, 'active')
+
+  await button(page, 'Share event').click()
+  await button(page, 'Share the link').waitFor()
+  await page.goBack()
+  await button(page, 'View event').click()
+  await button(page, 'Interested').waitFor()
 })
 
 journey('add an event online, and keep it while the connection comes and goes', async (visit) => {
