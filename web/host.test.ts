@@ -36,6 +36,7 @@ service.all('/busy', async (_request, reply) => {
 })
 service.all('/*', async ({method, url, headers, body}, reply) => {
   reply.code(201).header('x-total-count', '7')
+  if (url.startsWith('/media/')) reply.header('cache-control', 'max-age=60')
   return {method, url, headers, length: (body as Buffer | undefined)?.length, body: String(body).slice(0, 200)}
 })
 
@@ -182,6 +183,13 @@ describe('the service', () => {
       body: expect.stringContaining('filename="photo.jpg"'),
     })
     expect(reply.json().length).toBeGreaterThan(5_000_000)
+  })
+
+  test.each([
+    ['/api/v2/users/me', 'no-store'],
+    ['/media/7.webp', 'max-age=60'],
+  ])('has its reply to %s kept by browsers as "%s"', async (url, kept) => {
+    expect((await host.inject(`/xhr${url}`)).headers['cache-control']).toBe(kept)
   })
 
   test('is heard as it answers, and asked once', async () => {

@@ -58,6 +58,8 @@ const DATA_HEADERS = {
 export const serviceProxy = (serviceUrl: string) => async (host: FastifyInstance) => {
   host.addHook('onSend', async (_request, reply) => {
     reply.headers(DATA_HEADERS)
+    // Back to the app from another page, a browser would take old replies for the present ones.
+    if (!reply.hasHeader('cache-control')) reply.header('cache-control', 'no-store')
   })
   host.register(proxy, {
     upstream: serviceUrl,

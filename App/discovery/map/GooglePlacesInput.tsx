@@ -5,6 +5,7 @@ import {logger} from '@/core/log'
 import {tellFailure} from '@/core/tellFailure'
 import {isIOS} from '@/platform/checks'
 import type {Place} from '@/platform/places/types'
+import {ringElsewhere} from '@/ui/focusRing'
 import {inputStyles} from '@/ui/formFieldStyles'
 import {Image} from '@/ui/Image'
 import {ICON_SEARCH_BLACK, ROUND_CLOSE} from '@/ui/images'
@@ -72,6 +73,7 @@ export const GooglePlacesInput = memo(
         <View style={[styles.field, isFocused ? styles.focused : styles.raised]}>
           <Image source={ICON_SEARCH_BLACK} style={styles.icon} />
           <TextInput
+            {...ringElsewhere}
             value={text}
             onChangeText={edit}
             onKeyPress={pressKey}
