@@ -34,6 +34,16 @@ test.each([
   })
 })
 
+test('what is typed while the photo is looked at stays', async () => {
+  const service = fakeService()
+  service.answer(DESCRIBE, () => {
+    store.dispatch({type: ACTION_TYPES.ARTICLE_FIELD_CHANGE, payload: {title: {value: 'Nan’s soup'}}})
+    return {body: {photo: {result: {title: 'Soup', description: 'Lentils'}}}}
+  })
+  await store.dispatch(analyseImage('a'))
+  expect(readForm(store.getState())).toMatchObject({title: {value: 'Nan’s soup'}, description: {value: 'Lentils'}})
+})
+
 test('an answer that comes when the photo has gone changes nothing, nor does one without a description', async () => {
   const service = fakeService({[DESCRIBE]: {body: {photo: {}}}})
   await expect(store.dispatch(analyseImage('a'))).rejects.toBeDefined()

@@ -23,16 +23,20 @@ export interface Analysis {
 export const analyseImage =
   (uid: string): Thunk<Promise<Analysis>> =>
   async (dispatch, getState) => {
-    const kind = readForm(getState(), 'category')
+    const before = readForm(getState())
     try {
-      const body = {query: {section: getSectionFromSubcategory(kind)}, instance: {type: 'Article'}}
+      const body = {query: {section: getSectionFromSubcategory(before.category)}, instance: {type: 'Article'}}
       const reply = await dispatch(callService<Description>('POST', `/api/v2/photos/${uid}/describe`, body))
       const {title, description, use_by_date: useBy} = reply.photo.result
       const listItemFor = useBy ? getMaximumListItemForTime(useBy) : undefined
-      const change: FormChange = {title: {value: title, error: null}, description: {value: description, error: null}}
+      const now = readForm(getState())
+      const change: FormChange = {}
+      // What somebody has written while they waited is theirs.
+      if (now.title.value === before.title.value) change.title = {value: title, error: null}
+      if (now.description.value === before.description.value) change.description = {value: description, error: null}
       if (listItemFor !== undefined) Object.assign(change, {listItemFor, isDurationChosen: true})
       // Meanwhile the form may have gone over to another listing.
-      if (!readForm(getState(), 'photo', 'photos').some((photo) => photo.uid === uid)) throw new Error('No such photo')
+      if (!now.photo.photos.some((photo) => photo.uid === uid)) throw new Error('No such photo')
       dispatch({type: ACTION_TYPES.ARTICLE_FIELD_CHANGE, payload: change})
       log('Article create image analyse success')
       return {title, description, listItemFor}
