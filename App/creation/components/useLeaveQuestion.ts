@@ -27,25 +27,18 @@ const ENTERED: readonly (keyof ArticleForm)[] = [
 const entered = (form: ArticleForm) => JSON.stringify(ENTERED.map((member) => form[member]))
 
 /** A stored listing does not keep what was entered unless it is saved. A new one stays in the form until next time. */
-function useUnsaved() {
-  const before = useRef(useSelector((state) => readForm(state))).current
-  return useCallback(
-    (): Thunk<'inactive' | 'changed' | undefined> => (_dispatch, getState) => {
-      const form = readForm(getState())
-      const {id, status} = form
-      if (!id) return undefined
-      if (status === ARTICLE_STATUS.INACTIVE) return 'inactive'
-      return entered(form) === entered(before) ? undefined : 'changed'
-    },
-    [before],
-  )
+const findUnsaved: Thunk<'inactive' | 'changed' | undefined> = (_dispatch, getState) => {
+  const form = readForm(getState())
+  const {id, status, asStored = form} = form
+  if (!id) return undefined
+  if (status === ARTICLE_STATUS.INACTIVE) return 'inactive'
+  return entered(form) === entered(asStored) ? undefined : 'changed'
 }
 
 /** Asks before what was entered for a stored listing is lost, and keeps the form in front while it is being saved. */
 export function useLeaveQuestion(isSaving: boolean) {
   const t = useTexts('scenes.articleCreate')
   const dispatch = useDispatch()
-  const unsaved = useUnsaved()
   /** Nobody is asked twice. */
   const mayLeave = useRef(false)
 
@@ -53,7 +46,7 @@ export function useLeaveQuestion(isSaving: boolean) {
   const ask = useCallback(
     (leave: () => void) => {
       if (isAwaitingReply()) return true
-      const reason = mayLeave.current ? undefined : dispatch(unsaved())
+      const reason = mayLeave.current ? undefined : dispatch(findUnsaved)
       if (reason === 'inactive') {
         mayLeave.current = true
         alert('', t('makeArticleActiveModal.title'), [
@@ -69,7 +62,7 @@ export function useLeaveQuestion(isSaving: boolean) {
       askToDiscard(goAhead)
       return true
     },
-    [dispatch, unsaved, t],
+    [dispatch, t],
   )
   const isStored = useSelector((state) => Boolean(readForm(state, 'id')))
   useHeldScreen(ask, isStored || isSaving)

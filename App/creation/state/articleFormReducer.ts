@@ -48,12 +48,12 @@ const saved = (form: Slice) => (form.get('draft') as Slice | undefined) ?? persi
 /** The listing form. It survives a restart, with everything that has been entered. */
 export const articleFormReducer = createReducer<Slice>(initialState, {
   ...photoHandlers,
-  [ACTION_TYPES.ARTICLE_EDIT_SETUP]: (form, {payload}) =>
+  [ACTION_TYPES.ARTICLE_EDIT_SETUP]: (form, {payload}) => {
     // Only a copy shows the pictures of the listing that it was made from.
-    mergeReply(initialState, {
-      ...payload,
-      clonedArticleId: payload.isCloning ? form.get('clonedArticleId') : null,
-    }).set('draft', draftOf(form)),
+    const clonedArticleId = payload.isCloning ? form.get('clonedArticleId') : null
+    const stored = mergeReply(initialState, {...payload, clonedArticleId})
+    return stored.merge({draft: draftOf(form), asStored: stored})
+  },
   [ACTION_TYPES.ARTICLE_CREATE_FAIL]: (form, {payload}) => withErrors(form, payload),
   [ACTION_TYPES.ARTICLE_CREATE_OPEN]: (form, {payload: {category, clearData}}) => {
     const draft = form.get('draft') as Slice | undefined

@@ -46,6 +46,8 @@ export interface ArticleForm {
   isCloning: boolean
   /** The new listing that was begun before a stored one took its place. */
   draft?: ArticleForm
+  /** What the form held when the stored listing came into it. */
+  asStored?: ArticleForm
   isRelisting?: boolean
   category: Subcategory
   status: ArticleStatus | null

@@ -155,6 +155,24 @@ test.each<[string, number, object, string, object]>([
   expect(form()).toMatchObject({title: {value: 'Soup'}, ...errors})
 })
 
+test('a listing whose answer was lost is not added a second time, but gets what has been changed since', async () => {
+  const own: object[] = [{id: 3, title: 'Older', images: [{uid: 'z'}]}]
+  const service = fakeService({
+    [CREATE]: () => {
+      own.unshift({id: 12, title: 'Soup', images: [{uid: 'lost'}]})
+      throw new TypeError('The connection is gone')
+    },
+    'GET /api/v2/articles/mine': () => ({body: own}),
+    'PATCH /api/v2/articles/12': {body: {id: 12, title: 'Hot soup'}},
+  })
+  fill('free_food', {photo: {photos: [{uid: 'lost', order: 0}]}})
+  await expect(store.dispatch(save())).rejects.toBe('GENERIC_ERROR')
+  change({title: {value: 'Hot soup'}})
+  expect(await store.dispatch(save())).toEqual({id: 12, title: 'Hot soup'})
+  expect(service.sent(CREATE)).toHaveLength(1)
+  expect(await service.sent('PATCH /api/v2/articles/12')[0]?.json()).toMatchObject({article: {title: 'Hot soup'}})
+})
+
 test('whoever is not verified is led to the verification', async () => {
   fakeService({[CREATE]: {status: 422, body: {errors: {user: ['not verified']}}}})
   fill('free_food')

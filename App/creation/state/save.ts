@@ -4,12 +4,15 @@ import {callService} from '@/core/api/callService'
 import {ERROR_CODES, SERVER_ERROR_MESSAGES} from '@/core/api/errorCodes'
 import {type ApiError, CLIENT_ERROR, errorType} from '@/core/api/errors'
 import {genericErrorHandler} from '@/core/api/genericErrorHandler'
+import {PAGINATION, pageQuery} from '@/core/api/pagination'
+import {sendOnce} from '@/core/api/sendOnce'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Dispatch, Thunk} from '@/core/store/types'
 import type {ServerListing} from '@/listing/state/normaliseArticle'
 import {redirectToVerificationSMS} from '@/navigation/redirects/accounts'
 import {mapArticleServerErrors, refusedMembers} from './mapArticleServerErrors'
+import type {ArticleSaveRequest} from './serialisers'
 import {validateData} from './validateData'
 
 const log = logger('app:redux:modules:article:save')
@@ -49,6 +52,29 @@ function successType({id, isCloning, isRelisting}: ReturnType<typeof validateDat
   return isRelisting ? ACTION_TYPES.ARTICLE_RELIST_SUCCESS : ACTION_TYPES.ARTICLE_EDIT_SUCCESS
 }
 
+const update = (id: number, body: ArticleSaveRequest) =>
+  callService<ServerListing>('PATCH', `/api/v2/articles/${id}`, body)
+
+/** Adds a listing. One that was added already, though no answer came, is known by its first photo. */
+const create =
+  (body: ArticleSaveRequest): Thunk<Promise<ServerListing>> =>
+  (dispatch) => {
+    const {photos, section} = body.article
+    const uid = photos?.[0]?.uid
+    const newest = pageQuery(PAGINATION.INITIAL_PAGE, PAGINATION.RESULTS_PER_PAGE_SMALL)
+    const address = `/api/v2/articles/mine?order=status_updated_desc&section=${section}&${newest}`
+    return sendOnce({
+      key: `listing ${uid}`,
+      before: undefined,
+      send: () => dispatch(callService<ServerListing>('POST', '/api/v2/articles', body)),
+      find: async () => {
+        const own = await dispatch(callService<ServerListing[]>('GET', address))
+        const added = own.find(({images}) => images?.some((image: {uid: string}) => image.uid === uid))
+        return added && dispatch(update(added.id, body))
+      },
+    })
+  }
+
 /** Saves the listing form. Resolves with the listing, or rejects with an error code; fields keep codes of their own. */
 export const save = (): Thunk<Promise<{id: number; title: string}>> => async (dispatch, getState) => {
   log('Validating article data...')
@@ -60,11 +86,7 @@ export const save = (): Thunk<Promise<{id: number; title: string}>> => async (di
     throw ERROR_CODES.message.CLIENT
   }
   try {
-    const listing = await dispatch(
-      id > 0
-        ? callService<ServerListing>('PATCH', `/api/v2/articles/${id}`, body)
-        : callService<ServerListing>('POST', '/api/v2/articles', body),
-    )
+    const listing = await dispatch(id > 0 ? update(id, body) : create(body))
     log('Article create success')
     dispatch({type: successType(result), payload: listing, tracking: {origin: origin.USER_ARTICLES}})
     return {id: listing.id, title: listing.title}

@@ -172,6 +172,22 @@ test('a begun post is not left without a question', async () => {
   await waitFor(() => expect(route()).toBe('Start'))
 })
 
+test('a post whose answer was lost is not there twice after another try', async () => {
+  const earlier = {id: 11, user_id: 1, content: 'Hello, street'}
+  const service = serve({
+    [POST]: () => {
+      service.answer(FEED, {body: [{...earlier, id: 12}, earlier]})
+      throw new TypeError('The connection is gone')
+    },
+  })
+  await write()
+  press('Submit')
+  await waitFor(() => expect(ask).toHaveBeenCalled())
+  press('Submit')
+  await waitFor(() => expect(route()).toBe('GenericSuccessModal'))
+  expect(service.sent(POST)).toHaveLength(1)
+})
+
 test('a post whose answer was not waited for joins the feed, and leaves the next one alone', async () => {
   let answer = () => {}
   const answered = new Promise<void>((resolve) => {

@@ -143,6 +143,22 @@ test.each([
   expect(await screen.findByDisplayValue('So long')).toBeOnTheScreen()
 })
 
+test('a comment whose answer was lost is not there twice after another try', async () => {
+  service.answer(WRITE, async (request) => {
+    comments.push(comment(950, (await request.json()).content))
+    throw new TypeError('The connection is gone')
+  })
+  open()
+  await screen.findByText('Comment 4.')
+  write('Count me in')
+  press('Post')
+  await waitFor(() => expect(alert).toHaveBeenCalled())
+  press('Post')
+  await waitFor(() => expect(screen.getByLabelText(FIELD).props.value).toBe(''))
+  expect(service.sent(WRITE)).toHaveLength(1)
+  expect(screen.getAllByText('Count me in')).toHaveLength(1)
+})
+
 test('whoever comments on a post that is gone by now is told so, and led to the feed', async () => {
   open()
   await screen.findByText('Comment 4.')

@@ -1,16 +1,40 @@
 import {callService} from '@/core/api/callService'
 import {ERROR_CODES} from '@/core/api/errorCodes'
 import type {ApiError} from '@/core/api/errors'
+import {PAGINATION, pageQuery} from '@/core/api/pagination'
+import {sendOnce} from '@/core/api/sendOnce'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
+import {getAccountId} from '@/profiles/state/account'
 import {mapStoryServerErrors} from './mapStoryServerErrors'
 import type {ServerStory} from './normaliseStory'
 import {refusalCode, refusedFields} from './refusal'
+import {getFeed} from './stories'
 import {readStory} from './story'
 import {buildStoryRequest, validateStoryData} from './validateStoryData'
 
 const log = logger('app:redux:modules:story:create')
+
+/** Adds a post, unless an earlier try has, whose answer was lost. */
+const post =
+  (text: string, body: FormData): Thunk<Promise<ServerStory>> =>
+  (dispatch, getState) =>
+    sendOnce({
+      key: `story ${text}`,
+      before: Math.max(0, ...getFeed(getState()).order),
+      send: () => dispatch(callService<ServerStory>('POST', '/api/v2/feed/stories', body)),
+      find: async (latest) => {
+        const newest = pageQuery(PAGINATION.INITIAL_PAGE, PAGINATION.RESULTS_PER_PAGE_SMALL)
+        const stories = await dispatch(
+          callService<ServerStory[]>('GET', `/api/v2/feed/community?order=id_desc&${newest}`),
+        )
+        const ownId = getAccountId(getState())
+        return stories.find(
+          ({id, user_id, content}) => id > latest && user_id === ownId && String(content).trim() === text.trim(),
+        )
+      },
+    })
 
 /** Sends the post of the form. Resolves with its id, or rejects with an error code; fields keep codes of their own. */
 export const createStory = (): Thunk<Promise<number>> => async (dispatch, getState) => {
@@ -22,8 +46,8 @@ export const createStory = (): Thunk<Promise<number>> => async (dispatch, getSta
     throw ERROR_CODES.message.CLIENT
   }
   try {
-    const body = await buildStoryRequest(fields, photo)
-    const story = await dispatch(callService<ServerStory>('POST', '/api/v2/feed/stories', body))
+    const text = readStory(getState(), 'content', 'value') ?? ''
+    const story = await dispatch(post(text, await buildStoryRequest(fields, photo)))
     log('Story create success', story.id)
     dispatch({type: ACTION_TYPES.STORY_CREATE_SUCCESS, payload: {...story, local}})
     return story.id
