@@ -57,6 +57,7 @@ journey('a free thing is asked for with a time, and collected', async (visit) =>
   await button(page, 'OK').click()
   await button(page, 'Send request').dblclick()
   await page.getByText('Please wait for Beth to respond').waitFor()
+  await page.waitForURL(/browse$/)
 
   await beth.getByRole('tab', {name: 'Messages'}).click()
   await beth.getByText('Today at six').click()
@@ -72,6 +73,28 @@ journey('a free thing is asked for with a time, and collected', async (visit) =>
   await page.getByRole('tab', {name: 'Messages'}).click()
   await page.getByText('Pickup arranged').first().click()
   await says(page, 'you earned 20 karma points')
+})
+
+journey('a request that takes its time leaves people where they have gone meanwhile', async (visit) => {
+  const {page, service} = visit
+  await start(visit)
+  await page.getByTestId('flatlist').getByRole('link').filter({hasText: 'Peaches, slightly bruised'}).click()
+  await service('/test/delay', {route: 'POST /api/v2/articles/:id/request', ms: 2000, times: 1})
+  for (const time of ['At six', 'At seven']) {
+    await button(page, 'Request this').click()
+    await page.getByRole('textbox', {name: 'Please specify a pickup time'}).fill(time)
+    await button(page, 'Send request').click()
+    // Whoever goes back at once has not wanted to press.
+    await page.waitForTimeout(500)
+    await page.goBack()
+  }
+  const {pathname} = new URL(page.url())
+  await page.getByText('Please wait for Beth to respond').first().waitFor()
+  await button(page, 'View messages').click()
+  await says(page, 'At seven')
+  assert.equal(await thread(page).getByText('Hi Beth').count(), 1)
+  await page.goBack()
+  assert.equal(new URL(page.url()).pathname, pathname)
 })
 
 journey('whatever fails on the way, a handover stops there and goes on from there', async (visit) => {

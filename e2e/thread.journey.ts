@@ -50,8 +50,7 @@ journey('two neighbours talk, each in a browser of their own', async (visit) => 
   await write(fatima, 'At four, by the bike.')
   await newest(fatima).getByText('Unread').waitFor()
 
-  // Whoever comes back to the window finds the answer.
-  await page.evaluate(() => window.dispatchEvent(new Event('focus')))
+  // An open thread finds the answer by itself.
   await newest(page).getByText('At four, by the bike.').waitFor()
   await thread(page).getByRole('listitem').filter({hasText: 'Tomorrow?'}).getByText('Read').click()
   await page.getByText('Read status').waitFor()
@@ -156,7 +155,7 @@ journey('a long thread opens at its end, and grows upwards without a jump', asyn
   await thread(page).hover()
   for (let pages = 1; pages < 4; pages += 1) {
     await service('/test/delay', {route: 'GET /api/v2/conversations/:id/messages', ms: 600, times: 1})
-    const older = page.waitForRequest(/messages\?page/)
+    const older = page.waitForRequest(/messages\?page=(?!1&)/)
     while (!(await Promise.race([older, page.waitForTimeout(30)]))) await page.mouse.wheel(0, -200)
     await page.waitForTimeout(200)
     const row = thread(page).getByRole('listitem').nth(5)

@@ -3,15 +3,14 @@ import {fetchUnreadNotificationCount} from '@/core/startup/lifecycleActions'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {store} from '@/core/store/store'
 import type {Action, Thunk} from '@/core/store/types'
-import {navigationService} from '@/navigation/navigationService'
 import {redirectToConversations, redirectToMessages} from '@/navigation/redirects/conversations'
-import {ROUTE_NAMES} from '@/navigation/routeNames'
 import {isAndroid} from '@/platform/checks'
 import type {PushData} from '@/platform/pushMessaging/types'
 import {INCREASE_COUNT_BY_ONE} from '@/profiles/state/unreadCounters'
 import {fetchConversation} from './fetchConversation'
 import {fetchConversations} from './fetchConversations'
 import {fetchMessages} from './fetchMessages'
+import {isThreadOpen} from './isThreadOpen'
 import {ChatState} from './values'
 
 const log = logger('app:services:push-notifications:handlers:conversations')
@@ -21,11 +20,6 @@ const load = (request: Thunk<Promise<unknown>>) =>
   store.dispatch(request).catch((failure: unknown) => log('Failed to load what a push told of', failure))
 
 const idOf = (given: unknown) => Number.parseInt(String(given), 10)
-
-function isThreadOpen(id: number) {
-  const route = navigationService.getCurrentRoute()
-  return route?.name === ROUTE_NAMES.MESSAGES && Number(route.params?.conversationId) === id
-}
 
 /** Brings up to date what the user is looking at. */
 async function refresh(id: number, isOpen: boolean) {

@@ -2,6 +2,7 @@ import {logger} from '@/core/log'
 import type {Thunk} from '@/core/store/types'
 import {createMessage} from './createMessage'
 import {fetchMessages} from './fetchMessages'
+import {isThreadOpen} from './isThreadOpen'
 import {dropUnsent, getUnsent, markSending, queueMessage} from './outbox'
 import type {UnsentMessage} from './records'
 import {setChatStatus} from './setChatStatus'
@@ -37,7 +38,10 @@ const sendQueue =
 const followUp =
   (conversationId: number): Thunk =>
   (dispatch) => {
-    const readAgain = () => dispatch(fetchMessages(conversationId)).catch((failure) => log('Failed to read', failure))
+    // Loading an answer marks it as read, which it is only in front of the user.
+    const readAgain = () =>
+      isThreadOpen(conversationId) &&
+      dispatch(fetchMessages(conversationId)).catch((failure) => log('Failed to read', failure))
     setTimeout(readAgain, FETCH_MESSAGE_DELAY)
     dispatch(setChatStatus(conversationId, ChatState.INACTIVE))
   }

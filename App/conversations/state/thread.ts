@@ -2,7 +2,7 @@ import {PAGINATION} from '@/core/api/pagination'
 import {logger} from '@/core/log'
 import {fetchUnreadNotificationCount} from '@/core/startup/lifecycleActions'
 import type {RootState, Thunk} from '@/core/store/types'
-import {getConversation, readConversations} from './conversations'
+import {getConversation, latestOf, readConversations} from './conversations'
 import {fetchConversation} from './fetchConversation'
 import {fetchMessages} from './fetchMessages'
 import type {Message} from './records'
@@ -41,6 +41,17 @@ export function getThread(state: Pick<RootState, 'conversations'>, id: number) {
 }
 
 const {RESULTS_PER_PAGE} = PAGINATION
+
+/** Looks for what others have written. Each step of a handover brings a message too, and changes the conversation. */
+export const lookForMessages =
+  (id: number): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const latest = () => latestOf(getConversation(getState(), id)?.messages)?.id
+    const before = latest()
+    if (before === undefined) return
+    await dispatch(fetchMessages(id))
+    if (latest() !== before) await dispatch(fetchConversation(id))
+  }
 
 /** Brings a conversation up to date: the newest messages first, then the oldest page that has been loaded. */
 export const refreshThread =

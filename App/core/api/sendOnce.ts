@@ -11,17 +11,14 @@ interface Sending<Reply, Before> {
 }
 
 const unanswered = new Map<string, unknown>()
+const running = new Map<string, {before: unknown; end: Promise<unknown>}>()
 
 const refused = (failure: unknown) => {
   if (errorType(failure) !== CLIENT_ERROR) throw failure
   return undefined
 }
 
-/**
- * The service may have taken what it never answered, such as a message whose reply was lost. So another try looks for
- * the earlier one first, and nothing arrives twice.
- */
-export async function sendOnce<Reply, Before>({key, before, send, find}: Sending<Reply, Before>): Promise<Reply> {
+async function attempt<Reply, Before>({key, before, send, find}: Sending<Reply, Before>): Promise<Reply> {
   const found = unanswered.has(key) ? await find(unanswered.get(key) as Before).catch(refused) : undefined
   try {
     const reply = found ?? (await send())
@@ -31,5 +28,29 @@ export async function sendOnce<Reply, Before>({key, before, send, find}: Sending
     if (errorType(failure) === CLIENT_ERROR) unanswered.delete(key)
     else if (!unanswered.has(key)) unanswered.set(key, before)
     throw failure
+  }
+}
+
+/**
+ * The service may have taken what it never answered, such as a message whose reply was lost. So another try looks for
+ * the earlier one first, and nothing arrives twice. While the earlier one is still on its way, the other waits for it.
+ */
+export async function sendOnce<Reply, Before>(sending: Sending<Reply, Before>): Promise<Reply> {
+  const {key, before} = sending
+  const earlier = running.get(key)
+  const take = async () => {
+    const hasArrived = await earlier?.end.then(
+      () => true,
+      () => false,
+    )
+    if (hasArrived) unanswered.set(key, earlier?.before)
+    return attempt(sending)
+  }
+  const current = {before, end: take()}
+  running.set(key, current)
+  try {
+    return await current.end
+  } finally {
+    if (running.get(key) === current) running.delete(key)
   }
 }

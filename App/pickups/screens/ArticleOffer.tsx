@@ -12,7 +12,9 @@ import {GoneArticle} from '@/listing/components/details/GoneArticle'
 import type {ArticleItem} from '@/listing/state/article'
 import {getRequestId} from '@/listing/state/requestDecision'
 import {useArticle} from '@/listing/state/useArticle'
+import {redirectFromOffer} from '@/navigation/redirects/conversations'
 import {useParams} from '@/navigation/routeParams'
+import {useOnceInFront} from '@/navigation/useOnceInFront'
 import {Button} from '@/ui/Button'
 import {EXCLAMATION_CIRCLE_RED} from '@/ui/images'
 import {Layout} from '@/ui/Layout'
@@ -59,6 +61,7 @@ export function ArticleOffer() {
   const [isLoading, setLoading] = useState(false)
   const [hasFailed, setFailed] = useState(false)
 
+  const onceInFront = useOnceInFront()
   const handleArticleOffer = useOneAtATime(async () => {
     const found = {price: !isPriceValid(price), note: isFirstContact && !note.trim()}
     setErrors(found)
@@ -71,7 +74,10 @@ export function ArticleOffer() {
       offeredPrice: formatPrice(price, code),
       currency: listing?.value?.currency,
     }
-    await dispatch(articleOffer(offer, isFirstContact ? note : undefined)).catch(() => setFailed(true))
+    await dispatch(articleOffer(offer, isFirstContact ? note : undefined)).then(
+      (offeredIn) => offeredIn && onceInFront(() => redirectFromOffer(offeredIn)),
+      () => setFailed(true),
+    )
     setLoading(false)
   })
   if (listing?.loadStatus === NOT_FOUND) return <GoneArticle />

@@ -18,6 +18,7 @@ import {getDelta} from '@/discovery/map/region'
 import {redirectToMessages} from '@/navigation/redirects/conversations'
 import {redirectToPickupDetailsMapModal} from '@/navigation/redirects/modals'
 import {useParams} from '@/navigation/routeParams'
+import {useOnceInFront} from '@/navigation/useOnceInFront'
 import {isIOS} from '@/platform/checks'
 import {fetchAccount} from '@/profiles/state/fetchAccount'
 import {Button} from '@/ui/Button'
@@ -76,6 +77,7 @@ export function PickupDetails() {
   const {conversationId, place, address, notes, isPristine, ...form} = usePickupPlace()
   const [isSending, setSending] = useState(false)
 
+  const onceInFront = useOnceInFront()
   const send = useOneAtATime(async () => {
     setSending(true)
     const body = writeLocationBody(place.latitude, place.longitude, address, notes)
@@ -87,7 +89,7 @@ export function PickupDetails() {
     }
     // The service has kept the place for the next time.
     if (!isPristine) dispatch(fetchAccount()).catch((failure) => log('Failed to load the account', failure))
-    redirectToMessages(conversationId)
+    onceInFront(() => redirectToMessages(conversationId))
     dispatch({type: ACTION_TYPES.SAVED_PICKUP_LOCATION_SHARING_SUCCESS})
   })
   const adjustPin = () => void redirectToPickupDetailsMapModal({...place, conversationId})

@@ -12,6 +12,7 @@ import type {Section} from '@/listing/state/sections'
 import {useArticle} from '@/listing/state/useArticle'
 import {redirectToBrowse} from '@/navigation/redirects/articles'
 import {useParams} from '@/navigation/routeParams'
+import {useOnceInFront} from '@/navigation/useOnceInFront'
 import {alert} from '@/platform/alert'
 import {useUser} from '@/profiles/state/useUser'
 import {Button} from '@/ui/Button'
@@ -39,6 +40,7 @@ export function RequestWithTime() {
   const [showError, setShowError] = useState(false)
   const [isBusy, setBusy] = useState(false)
 
+  const onceInFront = useOnceInFront()
   const submit = useOneAtATime(async () => {
     if (!datetime.trim()) return setShowError(true)
     setBusy(true)
@@ -51,7 +53,7 @@ export function RequestWithTime() {
       return
     }
     Toast.show({type: 'successToast', text1: t('successToast', {name})})
-    dispatch(redirectToBrowse({sceneView: viewFromSection[listing?.section as Section]}))
+    onceInFront(() => dispatch(redirectToBrowse({sceneView: viewFromSection[listing?.section as Section]})))
   })
   const type = (text: string) => {
     setDatetime(text)

@@ -14,7 +14,6 @@ import {getArticle} from '@/listing/state/article'
 import {fetchListOfArticles} from '@/listing/state/fetchArticlesById'
 import {getRequestId} from '@/listing/state/requestDecision'
 import {redirectToVerificationSMS} from '@/navigation/redirects/accounts'
-import {redirectFromOffer} from '@/navigation/redirects/conversations'
 
 const log = logger('app:redux:modules:articles:offer')
 
@@ -50,10 +49,11 @@ const findOffer =
 
 /**
  * Offers a price for a listing, which opens a conversation if there is none yet. There a first offer is followed by the
- * note that says when the buyer can come. Rejects with the failure.
+ * note that says when the buyer can come. Resolves with the conversation, or without one when the buyer has to verify
+ * their phone number first. Rejects with the failure.
  */
 export const articleOffer =
-  ({articleId, conversationId, offeredPrice, currency}: Offer, note?: string): Thunk<Promise<void>> =>
+  ({articleId, conversationId, offeredPrice, currency}: Offer, note?: string): Thunk<Promise<number | undefined>> =>
   async (dispatch, getState) => {
     log('Make an offer...')
     const body = {article_id: articleId, conversation_id: conversationId, offered_price: offeredPrice, currency}
@@ -70,10 +70,11 @@ export const articleOffer =
         const about = {article_id: articleId, article_section: TrackingSection.SELL_PRODUCT}
         MixPanel.trackWithProperties(ANALYTICS_EVENTS.ARTICLE_REQUEST_FIRST_MESSAGE, about)
       }
-      redirectFromOffer(id)
+      return id
     } catch (failure) {
       log(`Failed to make an offer on listing ${articleId}`, failure)
       if (!isNotVerified(failure)) throw failure
       redirectToVerificationSMS()
+      return undefined
     }
   }

@@ -47,6 +47,19 @@ test('a request whose reply was lost is gone on with, and what has been changed 
   expect([service.sent(POST), service.sent(ADDED)].map(({length}) => length)).toEqual([1, 1])
 })
 
+test('a request made twice at once is sent once, and what the second one says goes into its conversation', async () => {
+  const POST = 'POST /api/v2/articles/30/request'
+  const ADDED = 'POST /api/v2/conversations/7/message'
+  const service = fakeService({
+    [POST]: {body: {conversation_id: 7, user_id: 1}},
+    [ADDED]: {body: {...said(11, 'May I, please?'), conversation_id: 7}},
+    'GET /api/v2/articles/list/30': {body: [requested]},
+  })
+  const ask = (body: string) => store.dispatch(createConversation(30, body))
+  expect(await Promise.all([ask('May I?'), ask('May I, please?')])).toEqual([7, 7])
+  expect([service.sent(POST), service.sent(ADDED)].map(({length}) => length)).toEqual([1, 1])
+})
+
 test.each([
   ['is not made again when only its reply was lost', 22, 1],
   ['is made again when the seller still has the earlier one', 21, 2],

@@ -3,3 +3,13 @@ export function watchWindowFocus(listener: () => void) {
   window.addEventListener('focus', listener)
   return () => window.removeEventListener('focus', listener)
 }
+
+const NEWS_INTERVAL = 5000
+
+/** Nothing is pushed to browsers: what is on screen looks for news itself, as long as its window shows. */
+export function watchForNews(look: () => void) {
+  const timer = setInterval(() => {
+    if (!document.hidden) look()
+  }, NEWS_INTERVAL)
+  return () => clearInterval(timer)
+}

@@ -1,12 +1,12 @@
 import {useFocusEffect} from '@react-navigation/native'
 import {useCallback, useMemo, useState} from 'react'
 import {readConversations} from '@/conversations/state/conversations'
-import {fetchOlderMessages, getThread, refreshThread} from '@/conversations/state/thread'
+import {fetchOlderMessages, getThread, lookForMessages, refreshThread} from '@/conversations/state/thread'
 import {errorType} from '@/core/api/errors'
 import {useRecovery} from '@/core/api/recovery'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
-import {watchWindowFocus} from '@/platform/windowFocus'
+import {watchForNews, watchWindowFocus} from '@/platform/windowFocus'
 import {useOneAtATime} from '@/ui/useOneAtATime'
 
 const log = logger('app:scenes:message-thread')
@@ -30,8 +30,13 @@ export function useThread(conversationId: number) {
   useFocusEffect(
     useCallback(() => {
       refresh()
-      return watchWindowFocus(refresh)
-    }, [refresh]),
+      const look = () =>
+        dispatch(lookForMessages(conversationId)).catch((reason) => log('Failed to look for messages', reason))
+      const stops = [watchWindowFocus(refresh), watchForNews(look)]
+      return () => {
+        for (const stop of stops) stop()
+      }
+    }, [dispatch, conversationId, refresh]),
   )
 
   const hasMore = useSelector((state) => readConversations(state, 'items', conversationId, 'hasMoreMessages'))
