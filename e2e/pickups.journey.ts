@@ -92,6 +92,7 @@ journey('a request that takes its time leaves people where they have gone meanwh
   await page.getByText('Please wait for Beth to respond').first().waitFor()
   await button(page, 'View messages').click()
   await says(page, 'At seven')
+  await says(page, 'Hi Beth')
   assert.equal(await thread(page).getByText('Hi Beth').count(), 1)
   await page.goBack()
   assert.equal(new URL(page.url()).pathname, pathname)
