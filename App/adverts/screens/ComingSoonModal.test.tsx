@@ -2,6 +2,7 @@ import {act, fireEvent, screen} from '@testing-library/react-native'
 import {openBrowserAsync} from 'expo-web-browser'
 import {clearRecordedEvents, recordedEvents} from '@/analytics/recorder'
 import {renderScreens} from '@/core/testing/renderApp'
+import {redirectToComingSoonModal} from '@/navigation/redirects/modals'
 import {ComingSoonModal} from './ComingSoonModal'
 
 afterEach(() => jest.useRealTimers())
@@ -13,7 +14,8 @@ jest.mock('expo-web-browser', () => ({
 
 test.each([[undefined], [{article_section: 'food'}]])('opened with %j, it explains and tracks', async (params) => {
   jest.useFakeTimers()
-  renderScreens({ComingSoonModal}, params)
+  renderScreens({Home: () => null, ComingSoonModal})
+  act(() => void redirectToComingSoonModal(params))
   clearRecordedEvents()
   const press = (name: string) => {
     fireEvent.press(screen.getByRole('button', {name}))

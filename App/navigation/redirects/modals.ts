@@ -5,6 +5,8 @@ import {log, noOperation, redirect} from './redirect'
 
 export const redirectToAdsModal = (params: Given<'ModalAds'>) => redirect(ROUTE_NAMES.MODAL_ADS, params)
 export const redirectToHouseAdsModal = (params: Given<'HouseAdsModal'>) => redirect(ROUTE_NAMES.MODAL_HOUSE_ADS, params)
+export const redirectToComingSoonModal = (params: Given<'ComingSoonModal'> = {}) =>
+  redirect(ROUTE_NAMES.MODAL_COMING_SOON, params)
 
 /** For what must not be missed: at a start there may be no screens yet. */
 function redirectOnceThere(name: RouteName, params: object) {
