@@ -1,5 +1,5 @@
 import {strict as assert} from 'node:assert'
-import {journey, signIn} from './harness.ts'
+import {journey, PHONE, signIn} from './harness.ts'
 
 journey('adverts above the listings lead on, take turns and go away when told to', async (visit) => {
   const {page, open, context} = visit
@@ -8,7 +8,13 @@ journey('adverts above the listings lead on, take turns and go away when told to
   const listing = page.getByTestId('flatlist').getByRole('link').first()
 
   await signIn(visit)
-  await page.getByRole('button', {name: 'Volunteer with Tavo'}).click()
+  const volunteer = page.getByRole('button', {name: 'Volunteer with Tavo'})
+  await volunteer.waitFor()
+  // On its side, a phone has room for the listings only.
+  await page.setViewportSize({width: PHONE.height, height: PHONE.width})
+  await volunteer.waitFor({state: 'detached'})
+  await page.setViewportSize(PHONE)
+  await volunteer.click()
   await page.waitForURL('**/claim-a-collection')
   const opened = context.waitForEvent('page')
   await page.getByRole('button', {name: 'See available collection slots'}).click()

@@ -73,7 +73,9 @@ journey(
     await button(page, 'OK').click()
     assert.equal(await field(page, 'Pick-up times').inputValue(), 'Tonight')
     await service('/test/delay', {route: CREATE, ms: 800, times: 1})
+    const sent = page.waitForRequest((request) => request.method() === 'POST' && request.url().endsWith('/articles'))
     await save(page).dblclick()
+    await sent
     // What is being saved cannot be left half-way.
     await page.goBack()
     await page.getByText('“Carrots with their greens” is live!').waitFor()
