@@ -28,7 +28,7 @@ const distance = (page: Page) =>
   thread(page).evaluate(({scrollHeight, scrollTop, clientHeight}) => scrollHeight - scrollTop - clientHeight)
 
 journey('two neighbours talk, each in a browser of their own', async (visit) => {
-  const {page} = visit
+  const {page, context} = visit
   const id = await openConversation(visit, 'a cup of tea')
   const fatima = await neighbour(visit, 'Fatima')
 
@@ -57,6 +57,17 @@ journey('two neighbours talk, each in a browser of their own', async (visit) => 
   await page.getByText('Fatima').last().waitFor()
   await page.goBack()
   await newest(page).getByText('At four').waitFor()
+
+  // The banner covers the screen: it is told once, not with each look for an answer.
+  await context.setOffline(true)
+  const banner = page.getByText('No data connection')
+  await banner.waitFor()
+  await banner.waitFor({state: 'detached'})
+  await page.waitForTimeout(6000)
+  assert.equal(await banner.count(), 0)
+  await context.setOffline(false)
+  await write(fatima, 'Still there?')
+  await newest(page).getByText('Still there?').waitFor()
 })
 
 journey('nothing written is lost, whatever fails, and nothing is sent twice', async (visit) => {

@@ -9,7 +9,8 @@ const NEWS_INTERVAL = 5000
 /** Nothing is pushed to browsers: what is on screen looks for news itself, as long as its window shows. */
 export function watchForNews(look: () => void) {
   const timer = setInterval(() => {
-    if (!document.hidden) look()
+    // Without a connection each look would bring up the banner that says so.
+    if (!document.hidden && navigator.onLine) look()
   }, NEWS_INTERVAL)
   return () => clearInterval(timer)
 }
