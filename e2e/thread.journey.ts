@@ -125,8 +125,16 @@ journey(
       await button(page, 'Send a photo').click()
       await (await chooser).setFiles(pictures)
     }
-    await choose(picture('wide.svg', 4000, 2000))
+    // The browser asks before it loads a page again that still sends photos, also when one of them has arrived.
+    await service('/test/delay', {route: 'POST /storage', ms: 3000, times: 1})
+    await choose(picture('slow.svg', 4000, 2000), picture('wide.svg', 4000, 2000))
     await newest(page).getByText('Unread').waitFor()
+    const asked = page.waitForEvent('dialog')
+    const reload = page.evaluate(() => location.reload())
+    await (await asked).dismiss()
+    await reload
+    await page.waitForFunction(() => !document.querySelector('[data-testid=thread] img[src^=blob]'))
+    await page.waitForFunction(() => document.querySelectorAll('[data-testid=thread] img[src*=token]').length === 2)
     const photo = newest(page).locator('img[src*=token]')
     await page.waitForFunction((image) => (image as HTMLImageElement).naturalWidth > 0, await photo.elementHandle())
     assert.equal((await photo.boundingBox())?.height, 200)

@@ -5,6 +5,7 @@ import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
 import {type PhotoUploadToken, sendPhoto} from '@/creation/state/photoUpload'
 import type {PickedImage} from '@/platform/imagePicker'
+import {warnBeforeUnload} from '@/platform/unloadWarning'
 import {sendImageMessage} from './createMessage'
 
 const log = logger('app:conversations:send-photos')
@@ -31,6 +32,8 @@ const sendOne =
   (conversationId: number, image: PickedImage): Thunk<Promise<void>> =>
   async (dispatch) => {
     const payload = {localImage: image.path, conversationId}
+    // A page that is loaded again has lost the picture.
+    const stopWarning = warnBeforeUnload()
     try {
       const fetchToken = () => dispatch(fetchConversationToken(conversationId, image))
       const uid = await dispatch(sendPhoto(image, {fetchToken, origin: origin.CONVERSATION}))
@@ -39,6 +42,8 @@ const sendOne =
     } catch (failure) {
       log('Failed to send a photo', failure)
       dispatch({type: ACTION_TYPES.CONVERSATION_PHOTO_UPLOAD_FAIL, payload})
+    } finally {
+      stopWarning()
     }
   }
 
