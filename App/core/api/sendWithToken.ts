@@ -115,6 +115,11 @@ export async function sendWithToken(request: Request, caller: Caller): Promise<R
 
     const response = await sendOnce(request.clone(), token).finally(checkSession)
     if (statusClass(response) === HTTP_STATUS.GENERAL_SUCCESS) return guarded(response, checkSession)
+    // A browser keeps the connection until all of a reply has been read, and it has only a few.
+    response
+      .clone()
+      .text()
+      .catch(() => log('A refusal ended early'))
     if (hasRefreshed || !mayNeedNewToken(response)) throw await refusal(response)
 
     const isFirst = await mutex.runExclusive(async () => {
