@@ -4,7 +4,7 @@ import {signIn} from '@/core/testing/signIn'
 import {hasLeveledUp} from './checkLevelUp'
 import {fetchPointsCalculators} from './fetchPointsCalculators'
 import {fetchUserLevels} from './fetchUserLevels'
-import {getLevelIdByPoints, getUserLevels, isMaxLevel, readLevels, sortLevels} from './levels'
+import {calculateBuffer, getLevelIdByPoints, getUserLevels, isMaxLevel, readLevels, sortLevels} from './levels'
 
 const LEVELS = 'GET /api/v2/user_levels'
 const level = (points: number) => ({
@@ -34,6 +34,16 @@ test('the tenth level lies above the second', () => {
   expect(getLevelIdByPoints(many, 1000)).toBe('10')
   expect(isMaxLevel(many, '10')).toBe(true)
   expect(isMaxLevel(many, '9')).toBe(false)
+})
+
+test.each([
+  [200, 199, false],
+  [200, 200, true],
+  [200, 201, true],
+  [200, 202, false],
+  [0, 0, false],
+])('a threshold of %s is only just reached with %s points: %s', (threshold, points, isJust) => {
+  expect(calculateBuffer(threshold, points)).toBe(isJust)
 })
 
 test.each([

@@ -64,6 +64,12 @@ export const getNextLevel = (levels: Levels, id?: string) =>
 
 export const isMaxLevel = (levels: Levels, id?: string) => id === String(Object.keys(levels).length - 1)
 
+/** How far above a threshold points count as having only just reached it, in per cent of the threshold. */
+const BUFFER_PERCENT = 1
+
+export const calculateBuffer = (threshold: number, points: number) =>
+  points >= threshold && points - threshold < (threshold / 100) * BUFFER_PERCENT
+
 /** The highest level whose threshold the points reach, or the lowest when they reach none. */
 export function calculateUserLevel(levels: Levels, points?: number): Level | undefined {
   const ascending = Object.values(levels).sort((a, b) => Number(a.orderedId) - Number(b.orderedId))
