@@ -13,6 +13,7 @@ import {setArticle, setUser, toggleArchived} from './filters'
 import {markConversationRead} from './markConversationRead'
 import {handleNewConversations} from './pushHandlers'
 import {fetchMoreConversations} from './reloadConversations'
+import {FETCH_MESSAGE_DELAY, sendMessage} from './sendMessage'
 import {refreshThread} from './thread'
 
 const LIST = 'GET /api/v2/conversations'
@@ -166,4 +167,21 @@ test.each([
   const [request] = service.sent('POST /api/v2/articles/30/request')
   expect(request?.headers.get('X-Limit-Pickups')).toBe('false')
   expect(await request?.json()).toEqual({body: 'May I?', recipient_id: 5})
+})
+
+test.each([
+  ['is looked for in an open thread', 'Messages', 1],
+  ['stays unread when the user has left the thread', 'Conversations', 0],
+])('the answer to a message %s', async (_name, name, read) => {
+  jest.useFakeTimers()
+  jest.spyOn(navigationService, 'getCurrentRoute').mockReturnValue({name, params: {conversationId: 7}})
+  const service = fakeService({
+    [MESSAGES]: {body: []},
+    'POST /api/v2/conversations/7/message': {body: {...message, id: 91, user_id: 1, conversation_id: 7}},
+    'PUT /api/v2/conversations/7/chat_state': {body: {}},
+  })
+  await store.dispatch(sendMessage(7, 'Hello?'))
+  await jest.advanceTimersByTimeAsync(FETCH_MESSAGE_DELAY)
+  jest.useRealTimers()
+  expect(service.sent(MESSAGES)).toHaveLength(read)
 })
