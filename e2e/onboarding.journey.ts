@@ -33,11 +33,14 @@ async function settleIn(visit: Visit) {
 }
 
 journey('a new neighbour signs up, settles in and stays in', async (visit) => {
+  await visit.open()
+  await press(visit, 'Sign up')
   await fillSignUp(visit)
   await visit.page.locator('input[type=password]').fill(password)
   await press(visit, 'Join Tavo')
   await settleIn(visit)
-  await visit.page.reload()
+  // To the page of before the sign-up, where a browser would show what it has kept of the account.
+  await visit.page.goBack()
   await browse(visit)
   await visit.page.waitForLoadState('networkidle')
   assert.match(visit.page.url(), /browse$/)
