@@ -4,15 +4,20 @@ import {checkAccessible, journey, signIn} from './harness.ts'
 
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).filter({visible: true})
 
-journey('giving something away brings a badge, a new level and the way to the next one', async (visit) => {
-  const {page, open} = visit
-  await signIn(visit)
+/** Confirms that something has been given away, which earns Ana a badge and a level. */
+async function handOver(page: Page) {
   await page.getByRole('tab', {name: 'Messages'}).click()
   await page.getByText('Is it heavy').click()
   await button(page, 'Yes').click()
   await page.getByRole('dialog').getByRole('button', {name: 'Yes'}).click()
   await page.getByRole('dialog').getByRole('button', {name: 'Confirm'}).click()
   await page.getByText('+50 karma points').waitFor()
+}
+
+journey('giving something away brings a badge, a new level and the way to the next one', async (visit) => {
+  const {page, open} = visit
+  await signIn(visit)
+  await handOver(page)
 
   await open('/my-levels')
   await page.getByText('You made it to the next level').waitFor()
@@ -39,12 +44,7 @@ journey('what has been celebrated stays over, also on the way forward and in ano
   await other.goto(new URL('/user-badges', page.url()).href)
   await button(other, 'Local hero').waitFor()
 
-  await page.getByRole('tab', {name: 'Messages'}).click()
-  await page.getByText('Is it heavy').click()
-  await button(page, 'Yes').click()
-  await page.getByRole('dialog').getByRole('button', {name: 'Yes'}).click()
-  await page.getByRole('dialog').getByRole('button', {name: 'Confirm'}).click()
-  await page.getByText('+50 karma points').waitFor()
+  await handOver(page)
   await open('/my-levels')
   await button(page, 'Claim now').click()
   await button(page, 'View all badges').waitFor()
