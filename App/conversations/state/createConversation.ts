@@ -47,15 +47,21 @@ interface Reply {
   user_id: number
 }
 
+interface Tried {
+  body: string
+  /** The conversation that there was before. */
+  known?: number
+}
+
 /** Whether an earlier request has opened a conversation. What the user has changed since then is sent there. */
 const findRequest =
-  (articleId: number, sent: string, body: string): Thunk<Promise<Reply | undefined>> =>
+  (articleId: number, tried: Tried, body: string): Thunk<Promise<Reply | undefined>> =>
   async (dispatch, getState) => {
     await dispatch(fetchListOfArticles([articleId]))
     const id = getRequestId(getArticle(getState(), articleId))
     const ownId = getAccountId(getState())
-    if (!id || !ownId) return undefined
-    if (sent !== body) await dispatch(createMessage(id, body))
+    if (!id || id === tried.known || !ownId) return undefined
+    if (tried.body !== body) await dispatch(createMessage(id, {key: `changed-request-${articleId}`, body}))
     return {conversation_id: id, user_id: ownId}
   }
 
@@ -74,11 +80,11 @@ export const createConversation =
       isFree(subcategory) ? {'X-Limit-Pickups': String(isUsageModelApplied())} : undefined,
     )
     try {
-      const reply = await sendOnce<Reply, string>({
+      const reply = await sendOnce<Reply, Tried>({
         key: `request-${articleId}`,
-        before: body,
+        before: {body, known: getRequestId(listing)},
         send: async () => (await authenticatedFetch(request, dispatch, getState())).json(),
-        find: (sent) => dispatch(findRequest(articleId, sent, body)),
+        find: (tried) => dispatch(findRequest(articleId, tried, body)),
       })
       const about = {article_id: articleId, section, subcategory, collectionId, recipientId}
       dispatch({type: ACTION_TYPES.CONVERSATION_CREATE_SUCCESS, payload: {...reply, ...about}})

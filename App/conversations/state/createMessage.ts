@@ -53,16 +53,24 @@ const hasArrived =
     return messages.some(isIt) || undefined
   }
 
+export interface Draft {
+  /** Stays the same for as long as this one message is tried. */
+  key: string | object
+  body: string | null
+  /** The latest message that cannot be this one, if the thread knows better than the first try did. */
+  after?: number
+}
+
 /** Sends a message of any kind into a conversation. Rejects with the failure. */
 export const createMessage =
-  (conversationId: number, body: string | null, extra?: Extra): Thunk<Promise<true>> =>
+  (conversationId: number, {key, body, after = 0}: Draft, extra?: Extra): Thunk<Promise<true>> =>
   async (dispatch, getState) => {
     try {
       return await sendOnce({
-        key: JSON.stringify([conversationId, body, extra?.image]),
+        key,
         before: latestOf(getConversation(getState(), conversationId)?.messages)?.id ?? 0,
         send: () => dispatch(post(conversationId, body, extra)),
-        find: (latest) => dispatch(hasArrived(conversationId, latest, body, extra)),
+        find: (latest) => dispatch(hasArrived(conversationId, Math.max(latest, after), body, extra)),
       })
     } catch (failure) {
       log('Failed creating message', failure)
@@ -71,4 +79,4 @@ export const createMessage =
   }
 
 export const sendImageMessage = (conversationId: number, uid: string) =>
-  createMessage(conversationId, DEFAULT_IMAGE_BODY, {media: MEDIA.IMAGE, image: uid})
+  createMessage(conversationId, {key: uid, body: DEFAULT_IMAGE_BODY}, {media: MEDIA.IMAGE, image: uid})

@@ -40,7 +40,9 @@ const changeUnsent =
 export function withoutArrived(unsent: readonly UnsentMessage[], arrived: readonly ServerMessage[]) {
   let left = unsent
   for (const {id, body} of arrived.toSorted((a, b) => a.id - b.id)) {
-    const found = left.find(({after, ...one}) => after !== undefined && id > after && one.body.trim() === body?.trim())
+    const same = left.filter(({after, ...one}) => after !== undefined && id > after && one.body.trim() === body?.trim())
+    // Of two that say the same, the one on its way is more likely to have arrived than the one that failed.
+    const found = same.find(({isSending}) => isSending) ?? same[0]
     // Those written after it count from there, also when they say the same.
     if (found) left = left.filter((one) => one !== found).map((one) => ({...one, after: Math.max(one.after ?? 0, id)}))
   }

@@ -23,9 +23,9 @@ const sendQueue =
     sending.add(conversationId)
     const next = () => getUnsent(getState(), conversationId).find(({isSending}) => isSending)
     for (let message = next(); message; message = next()) {
-      const {key, body, notification} = message
+      const {key, notification} = message
       try {
-        await dispatch(createMessage(conversationId, body, {notification}))
+        await dispatch(createMessage(conversationId, message, {notification}))
         dispatch(dropUnsent(conversationId, key))
         dispatch(followUp(conversationId))
       } catch {

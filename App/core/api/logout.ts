@@ -9,7 +9,7 @@ import {refuseOffline} from './authenticatedFetch'
 import {AUTHENTICATION_REQUIRED, apiError} from './errors'
 import {HTTP_STATUS, statusClass} from './http'
 import {requestToken} from './refreshToken'
-import {endSession, mayNeedNewToken, refusal, sendOnce} from './sendWithToken'
+import {endSession, mayNeedNewToken, refusal, sendSigned} from './sendWithToken'
 
 const log = logger('app:core:api:logout')
 
@@ -42,7 +42,7 @@ function takeTokens({accessToken, refreshToken}: AuthenticationSlice) {
 
 /** The service only takes a valid token to end a session with, so one that has expired is renewed for this. */
 async function revoke({accessToken, refreshToken}: ReturnType<typeof takeTokens>) {
-  const send = (token: string) => sendOnce(apiRequest('POST', '/oauth/revoke', {token}), token)
+  const send = (token: string) => sendSigned(apiRequest('POST', '/oauth/revoke', {token}), token)
   if (!accessToken) throw apiError(AUTHENTICATION_REQUIRED)
   let response = await send(accessToken)
   if (mayNeedNewToken(response) && refreshToken) {

@@ -1,8 +1,11 @@
 import {CLIENT_ERROR, errorType} from './errors'
 
 interface Sending<Reply, Before> {
-  /** Names what is sent. Whoever sends the same again is trying again. */
-  key: string
+  /**
+   * Stands for the one thing that is sent, never for what it says: the same words may be meant a second time. Whoever
+   * sends with the same key is trying again.
+   */
+  key: string | object
   /** What tells an earlier try apart from what was there already. */
   before: Before
   send: () => Promise<Reply>
@@ -10,8 +13,11 @@ interface Sending<Reply, Before> {
   find: (before: Before) => Promise<Reply | undefined>
 }
 
-const unanswered = new Map<string, unknown>()
-const running = new Map<string, {before: unknown; end: Promise<unknown>}>()
+const unanswered = new Map<Sending<unknown, unknown>['key'], unknown>()
+const running = new Map<Sending<unknown, unknown>['key'], {before: unknown; end: Promise<unknown>}>()
+
+/** Lets a key that goes by a place, such as a field, stand for what comes there next. */
+export const beginAnew = (key: string) => void unanswered.delete(key)
 
 const refused = (failure: unknown) => {
   if (errorType(failure) !== CLIENT_ERROR) throw failure

@@ -31,7 +31,7 @@ interface Caller {
 const storedToken = () => storage.getString(ACCESS_TOKEN_KEY)
 
 /** Adds the token, the JSON headers and the signature, and sends. */
-export async function sendOnce(request: Request, token: string) {
+export async function sendSigned(request: Request, token: string) {
   request.headers.set('Authorization', `Bearer ${token}`)
   request.headers.set('Accept', APPLICATION_JSON)
   if (request.headers.get(CONTENT_TYPE) === TEXT_CONTENT_TYPE) request.headers.set(CONTENT_TYPE, JSON_CONTENT_TYPE)
@@ -113,7 +113,7 @@ export async function sendWithToken(request: Request, caller: Caller): Promise<R
     if (!token) throw apiError(AUTHENTICATION_REQUIRED)
     caller.beforeSend?.()
 
-    const response = await sendOnce(request.clone(), token).finally(checkSession)
+    const response = await sendSigned(request.clone(), token).finally(checkSession)
     if (statusClass(response) === HTTP_STATUS.GENERAL_SUCCESS) return guarded(response, checkSession)
     // A browser keeps the connection until all of a reply has been read, and it has only a few.
     response

@@ -20,10 +20,10 @@ async function findUnfinished(title: string) {
   )
 }
 
-async function saveListing(form: EventForm) {
+async function saveListing(form: EventForm, key: object) {
   const {article, ...place} = createArticleBody(form)
   const listing = await sendOnce({
-    key: 'event',
+    key,
     before: form.name,
     send: () => createArticle({article: {...article, status: ARTICLE_STATUS.INACTIVE}, ...place}),
     find: async (title) => {
@@ -53,7 +53,7 @@ const saveOccurrence = (articleId: number, form: EventForm) => {
  */
 export async function publishEvent(form: EventForm, done: Partial<EventIds>): Promise<EventOccurrence> {
   if (done.articleId) await updateArticleMutation(done.articleId, createArticleBody(form))
-  else done.articleId = await saveListing(form)
+  else done.articleId = await saveListing(form, done)
   const {articleId, occurrenceId} = done
   const occurrence = await (occurrenceId
     ? updateEventOccurrenceMutation({articleId, occurrenceId}, createEventBody(form))

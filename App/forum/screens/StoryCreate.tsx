@@ -61,6 +61,7 @@ const showFeed: Thunk = (dispatch) => {
 function useSubmit(showField: (field: StoryField) => void) {
   const t = useTexts('scenes.storyCreate')
   const dispatch = useDispatch()
+  const [key] = useState({})
   const [creating, setCreating] = useState(false)
   const isHere = useRef(true)
   useEffect(() => {
@@ -81,7 +82,7 @@ function useSubmit(showField: (field: StoryField) => void) {
     Keyboard.dismiss()
     setCreating(true)
     try {
-      log(`Created story ${await dispatch(createStory())}`)
+      log(`Created story ${await dispatch(createStory(key))}`)
       await wait(WAIT)
       if (isHere.current) dispatch(showFeed)
       // Whoever did not wait for the answer may be reading the feed, or writing the next post.

@@ -159,6 +159,22 @@ test('a comment whose answer was lost is not there twice after another try', asy
   expect(screen.getAllByText('Count me in')).toHaveLength(1)
 })
 
+test('whoever has emptied the field says something new, also in the same words', async () => {
+  service.answer(WRITE, async (request) => {
+    comments.push(comment(950, (await request.json()).content))
+    throw new TypeError('The connection is gone')
+  })
+  open()
+  await screen.findByText('Comment 4.')
+  write('Yes')
+  press('Post')
+  await waitFor(() => expect(alert).toHaveBeenCalled())
+  write('')
+  write('Yes')
+  press('Post')
+  await waitFor(() => expect(service.sent(WRITE)).toHaveLength(2))
+})
+
 test('whoever comments on a post that is gone by now is told so, and led to the feed', async () => {
   open()
   await screen.findByText('Comment 4.')

@@ -18,10 +18,10 @@ const log = logger('app:redux:modules:story:create')
 
 /** Adds a post, unless an earlier try has, whose answer was lost. */
 const post =
-  (text: string, body: FormData): Thunk<Promise<ServerStory>> =>
+  (key: object, text: string, body: FormData): Thunk<Promise<ServerStory>> =>
   (dispatch, getState) =>
     sendOnce({
-      key: `story ${text}`,
+      key,
       before: Math.max(0, ...getFeed(getState()).order),
       send: () => dispatch(callService<ServerStory>('POST', '/api/v2/feed/stories', body)),
       find: async (latest) => {
@@ -36,26 +36,31 @@ const post =
       },
     })
 
-/** Sends the post of the form. Resolves with its id, or rejects with an error code; fields keep codes of their own. */
-export const createStory = (): Thunk<Promise<number>> => async (dispatch, getState) => {
-  const local = readStory(getState(), 'local', 'value') === true
-  log('Validating story data...')
-  const {fields, photo, errors, hasErrors} = validateStoryData(getState())
-  if (hasErrors) {
-    dispatch({type: ACTION_TYPES.STORY_CREATE_FAIL, payload: errors})
-    throw ERROR_CODES.message.CLIENT
+/**
+ * Sends the post of the form, for which `key` stands. Resolves with its id, or rejects with an error code; fields keep
+ * codes of their own.
+ */
+export const createStory =
+  (key: object): Thunk<Promise<number>> =>
+  async (dispatch, getState) => {
+    const local = readStory(getState(), 'local', 'value') === true
+    log('Validating story data...')
+    const {fields, photo, errors, hasErrors} = validateStoryData(getState())
+    if (hasErrors) {
+      dispatch({type: ACTION_TYPES.STORY_CREATE_FAIL, payload: errors})
+      throw ERROR_CODES.message.CLIENT
+    }
+    try {
+      const text = readStory(getState(), 'content', 'value') ?? ''
+      const story = await dispatch(post(key, text, await buildStoryRequest(fields, photo)))
+      log('Story create success', story.id)
+      dispatch({type: ACTION_TYPES.STORY_CREATE_SUCCESS, payload: {...story, local}})
+      return story.id
+    } catch (reason) {
+      log('Failed story create', reason)
+      const failure = reason as Partial<ApiError>
+      const code = refusalCode(failure)
+      dispatch({type: ACTION_TYPES.STORY_CREATE_FAIL, payload: mapStoryServerErrors(refusedFields(failure))})
+      throw code
+    }
   }
-  try {
-    const text = readStory(getState(), 'content', 'value') ?? ''
-    const story = await dispatch(post(text, await buildStoryRequest(fields, photo)))
-    log('Story create success', story.id)
-    dispatch({type: ACTION_TYPES.STORY_CREATE_SUCCESS, payload: {...story, local}})
-    return story.id
-  } catch (reason) {
-    log('Failed story create', reason)
-    const failure = reason as Partial<ApiError>
-    const code = refusalCode(failure)
-    dispatch({type: ACTION_TYPES.STORY_CREATE_FAIL, payload: mapStoryServerErrors(refusedFields(failure))})
-    throw code
-  }
-}

@@ -1,4 +1,5 @@
 import {useCallback} from 'react'
+import {beginAnew} from '@/core/api/sendOnce'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import type {Thunk} from '@/core/store/types'
 import {readStories} from './stories'
@@ -12,7 +13,10 @@ export function useUnsentWords(place: string) {
   const dispatch = useDispatch()
   const text = useSelector((state) => readStories(state, 'drafts', place))
   const setText = useCallback(
-    (changed?: string) => dispatch({type: 'STORY_COMMENT_DRAFTED', payload: {place, text: changed}}),
+    (changed?: string) => {
+      if (!changed) beginAnew(place)
+      dispatch({type: 'STORY_COMMENT_DRAFTED', payload: {place, text: changed}})
+    },
     [dispatch, place],
   )
   return [text, setText] as const

@@ -13,6 +13,7 @@ import {fetchStory} from './fetchStory'
 import type {ServerComment} from './normaliseStory'
 import {refusalCode, refusedFields, says, tellCode} from './refusal'
 import {readStories} from './stories'
+import {newCommentOn} from './useUnsentWords'
 
 const log = logger('app:redux:modules:stories:write-comment')
 
@@ -33,7 +34,7 @@ const post =
   (storyId: number, content: string): Thunk<Promise<ServerComment>> =>
   (dispatch, getState) =>
     sendOnce({
-      key: `comment ${storyId} ${content}`,
+      key: newCommentOn(storyId),
       before: Math.max(0, ...Object.keys(readStories(getState(), 'items', storyId)?.comments ?? {}).map(Number)),
       send: () => dispatch(callService<ServerComment>('POST', commentsOf(storyId), {content})),
       find: async (latest) => {

@@ -75,6 +75,7 @@ export function PickupDetails() {
   const dispatch = useDispatch()
   const headerHeight = useHeaderHeight()
   const {conversationId, place, address, notes, isPristine, ...form} = usePickupPlace()
+  const [key] = useState({})
   const [isSending, setSending] = useState(false)
 
   const onceInFront = useOnceInFront()
@@ -82,7 +83,7 @@ export function PickupDetails() {
     setSending(true)
     const body = writeLocationBody(place.latitude, place.longitude, address, notes)
     try {
-      await dispatch(createMessage(conversationId, body, {media: MEDIA.LOCATION}))
+      await dispatch(createMessage(conversationId, {key, body}, {media: MEDIA.LOCATION}))
     } catch (failure) {
       setSending(false)
       return tellFailure(failure)

@@ -36,6 +36,7 @@ export function RequestWithTime() {
   const name = useUser(listing?.userId ?? undefined)?.firstName
   const isRequested = getRequestId(listing) !== undefined
   const [datetime, setDatetime] = useState('')
+  const [key] = useState({})
   const [message, setMessage] = useState('')
   const [showError, setShowError] = useState(false)
   const [isBusy, setBusy] = useState(false)
@@ -45,7 +46,8 @@ export function RequestWithTime() {
     if (!datetime.trim()) return setShowError(true)
     setBusy(true)
     try {
-      await dispatch(requestWithTime(articleId, message.trim() ? message : t('defaultMessage', {name}), datetime))
+      const words = message.trim() ? message : t('defaultMessage', {name})
+      await dispatch(requestWithTime(articleId, words, {key, body: datetime}))
     } catch (failure) {
       setBusy(false)
       if (failure === TIME_NOT_SENT) alert('', timeNotSent)

@@ -30,6 +30,12 @@ interface Reply {
   conversation_id: number
 }
 
+interface Tried {
+  price: number
+  /** The offer that the seller had before. Whoever does not know it could not tell it from this one. */
+  earlier: number | null | undefined
+}
+
 function isNotVerified(failure: unknown) {
   const {error} = failure as Partial<ApiError>
   return (typeof error === 'string' || Array.isArray(error)) && error.includes(SERVER_ERROR_MESSAGES.offer.NOT_VERIFIED)
@@ -58,12 +64,18 @@ export const articleOffer =
     log('Make an offer...')
     const body = {article_id: articleId, conversation_id: conversationId, offered_price: offeredPrice, currency}
     try {
-      const {conversation_id: id} = await sendOnce<Reply, number | null | undefined>({
-        key: `offer-${articleId}-${offeredPrice}`,
-        before: conversationId && getConversation(getState(), conversationId)?.lastPendingOfferId,
+      const {conversation_id: id} = await sendOnce<Reply, Tried>({
+        key: `offer-${articleId}`,
+        before: {
+          price: offeredPrice,
+          earlier: conversationId && getConversation(getState(), conversationId)?.lastPendingOfferId,
+        },
         send: () => dispatch(callService('POST', `/api/v2/articles/${articleId}/offers`, body)),
-        // Whoever does not know the earlier offer could not tell it from this one.
-        find: async (earlier) => (earlier === undefined ? undefined : dispatch(findOffer(articleId, earlier))),
+        async find(tried) {
+          // Of two prices nobody could tell which one has arrived. The latest to be sent holds.
+          if (tried.price !== offeredPrice) tried.earlier = undefined
+          return tried.earlier === undefined ? undefined : dispatch(findOffer(articleId, tried.earlier))
+        },
       })
       if (note) {
         dispatch(sendMessage(id, note, {notification: false}))

@@ -1,5 +1,8 @@
 import {createConversation} from '@/conversations/state/createConversation'
 import {createMessage} from '@/conversations/state/createMessage'
+import {fetchMessages} from '@/conversations/state/fetchMessages'
+import {getUnsent} from '@/conversations/state/outbox'
+import {sendAgain, sendMessage} from '@/conversations/state/sendMessage'
 import {store} from '@/core/store/store'
 import {fakeService} from '@/core/testing/fakeService'
 import {signIn} from '@/core/testing/signIn'
@@ -30,11 +33,40 @@ test.each([
     pagination: {page: 1, resultsPerPage: 25},
   })
   const service = fakeService({[POST]: lost, [THREAD]: {body: messages}})
-  const send = () => store.dispatch(createMessage(7, 'At six'))
+  const send = () => store.dispatch(createMessage(7, {key: 'a', body: 'At six'}))
   await expect(send()).rejects.toBeDefined()
   service.answer(POST, {body: {...said(10, 'At six'), conversation_id: 7}})
   await send()
   expect(service.sent(POST)).toHaveLength(sent)
+})
+
+test('the same words again are another message, whatever became of the first', async () => {
+  const POST = 'POST /api/v2/conversations/7/message'
+  const unsent = () => getUnsent(store.getState(), 7)
+  const service = fakeService({
+    [POST]: lost,
+    [THREAD]: {body: [said(8, 'Hello')]},
+    'PUT /api/v2/conversations/7/chat_state': {body: {}},
+  })
+  await store.dispatch(fetchMessages(7))
+  await store.dispatch(sendMessage(7, 'Yes'))
+  await store.dispatch(sendMessage(7, 'Yes'))
+  expect(unsent()).toHaveLength(2)
+
+  // Of the two, only the first has arrived.
+  service.answer(THREAD, {body: [said(9, 'Yes'), said(8, 'Hello')]})
+  await store.dispatch(fetchMessages(7))
+  expect(unsent()).toHaveLength(1)
+  service.answer(POST, {body: {...said(10, 'Yes'), conversation_id: 7}})
+  await store.dispatch(sendMessage(7, 'Yes'))
+  expect(service.sent(POST)).toHaveLength(3)
+  // That one has arrived now, and the one that failed has not.
+  expect(unsent()).toHaveLength(1)
+  service.answer(THREAD, {body: [said(10, 'Yes'), said(9, 'Yes'), said(8, 'Hello')]})
+  service.answer(POST, {body: {...said(11, 'Yes'), conversation_id: 7}})
+  await store.dispatch(sendAgain(7, unsent()[0]?.key ?? ''))
+  expect(service.sent(POST)).toHaveLength(4)
+  expect(unsent()).toHaveLength(0)
 })
 
 test('a request whose reply was lost is gone on with, and what has been changed since is sent', async () => {
@@ -78,4 +110,20 @@ test.each([
   service.answer(POST, {body: {conversation_id: 7}})
   await offer()
   expect(service.sent(POST)).toHaveLength(sent)
+})
+
+test('an offer is never taken for one of another price', async () => {
+  const POST = 'POST /api/v2/articles/30/offers'
+  const conversation = {id: 7, article: requested, pickup_state: 'offer_pending', participants: [{id: 5}]}
+  store.dispatch({type: 'CONVERSATION_FETCH_SUCCESS', payload: {...conversation, last_pending_offer_id: 21} as never})
+  const service = fakeService({
+    [POST]: lost,
+    'GET /api/v2/articles/list/30': {body: [requested]},
+    'GET /api/v2/conversations/7': {body: {...conversation, last_pending_offer_id: 22}},
+  })
+  const prices = [700, 800, 700]
+  for (const offeredPrice of prices)
+    await expect(store.dispatch(articleOffer({articleId: 30, conversationId: 7, offeredPrice}))).rejects.toBeDefined()
+  const sent = await Promise.all(service.sent(POST).map((request) => request.json()))
+  expect(sent.map(({offered_price}) => offered_price)).toEqual(prices)
 })

@@ -1,5 +1,5 @@
 import {createConversation} from '@/conversations/state/createConversation'
-import {createMessage} from '@/conversations/state/createMessage'
+import {createMessage, type Draft} from '@/conversations/state/createMessage'
 import {MEDIA} from '@/conversations/state/values'
 import type {Thunk} from '@/core/store/types'
 import {getArticle} from '@/listing/state/article'
@@ -13,12 +13,12 @@ export const TIME_NOT_SENT = 'TIME_NOT_SENT'
  * next try sends nothing else. Rejects with an error code.
  */
 export const requestWithTime =
-  (articleId: number, message: string, datetime: string): Thunk<Promise<void>> =>
+  (articleId: number, message: string, time: Draft): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const known = getRequestId(getArticle(getState(), articleId))
     const conversationId = known ?? (await dispatch(createConversation(articleId, message)))
     try {
-      await dispatch(createMessage(conversationId, datetime, {media: MEDIA.DATE_TIME}))
+      await dispatch(createMessage(conversationId, time, {media: MEDIA.DATE_TIME}))
     } catch {
       throw TIME_NOT_SENT
     }
