@@ -39,7 +39,7 @@ const changeUnsent =
  */
 export function withoutArrived(unsent: readonly UnsentMessage[], arrived: readonly ServerMessage[]) {
   let left = unsent
-  for (const {id, body} of arrived.toSorted((a, b) => a.id - b.id)) {
+  for (const {id, body} of [...arrived].sort((a, b) => a.id - b.id)) {
     const same = left.filter(({after, ...one}) => after !== undefined && id > after && one.body.trim() === body?.trim())
     // Of two that say the same, the one on its way is more likely to have arrived than the one that failed.
     const found = same.find(({isSending}) => isSending) ?? same[0]
