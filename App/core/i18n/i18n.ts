@@ -16,6 +16,7 @@ let isFromHost = false
 /** The newest texts from the host, or all of the built-in ones: never a mixture. */
 const loader: BackendModule = {
   type: 'backend',
+  callbackApi: true,
   init: () => undefined,
   read: (_language, _namespace, done) => {
     const finish = (texts?: Texts) => {
