@@ -21,8 +21,9 @@ jest.mock('react-native-google-mobile-ads', () => ({
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'))
 jest.mock('react-native-permissions', () => {
   const names = new Proxy({}, {get: (_, name) => name})
-  const denied = jest.fn(async () => 'denied')
-  return {PERMISSIONS: {IOS: names, ANDROID: names}, check: denied, request: denied, openSettings: jest.fn()}
+  const denied = jest.fn(async (asked: string[]) => Object.fromEntries(asked.map((name) => [name, 'denied'])))
+  const PERMISSIONS = {IOS: names, ANDROID: names}
+  return {PERMISSIONS, checkMultiple: denied, requestMultiple: denied, openSettings: jest.fn()}
 })
 
 // The outside services of a build that has none of them configured; `recordedEvents()` tells what would have been sent.

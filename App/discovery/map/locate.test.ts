@@ -1,8 +1,10 @@
 import {getCurrentPositionAsync} from 'expo-location'
-import {request} from 'react-native-permissions'
 import {EnvironmentConfig} from '@/core/config/EnvironmentConfig'
 import {fakeService} from '@/core/testing/fakeService'
+import {permissions} from '@/platform/permissions'
 import {animateToLocation} from './locate'
+
+const request = jest.spyOn(permissions, 'request')
 
 const ROUTE = `POST ${new URL(EnvironmentConfig.GEOLOCATION_URL).pathname}`
 const NETWORK = {latitude: 51.5, longitude: -0.1}
@@ -21,14 +23,14 @@ const service = (isUp = true) =>
 
 test('the map goes to the rough place first, and then to the exact one', async () => {
   service()
-  jest.mocked(request).mockResolvedValue('granted')
+  request.mockResolvedValue('granted')
   expect(await animateToLocation(map)).toMatchObject(GPS)
   expect(movedTo()).toEqual([NETWORK, GPS])
 })
 
 test('without the permission the rough place has to do', async () => {
   service()
-  jest.mocked(request).mockResolvedValue('denied')
+  request.mockResolvedValue('denied')
   expect(await animateToLocation(map)).toMatchObject(NETWORK)
   expect(movedTo()).toEqual([NETWORK])
 })

@@ -1,12 +1,12 @@
 import {waitFor} from '@testing-library/react-native'
 import {getCurrentPositionAsync} from 'expo-location'
-import {request} from 'react-native-permissions'
 import {MixPanel} from '@/analytics/providers/MixPanel'
 import {store} from '@/core/store/store'
 import {fakeService} from '@/core/testing/fakeService'
 import {signIn} from '@/core/testing/signIn'
 import {SceneView} from '@/listing/state/kinds'
 import {alert} from '@/platform/alert'
+import {permissions} from '@/platform/permissions'
 import {applyFilter, getFilterChoices} from './applyFilter'
 import {setSectionsView} from './setSectionsView'
 
@@ -16,6 +16,7 @@ const PREFERENCES = 'PUT /api/v1/users/preferences'
 const SEARCH = 'GET /api/v2/articles/search'
 const view = SceneView.BROWSE_SELL_PRODUCT
 const choices = () => getFilterChoices(store.getState(), view)
+const request = jest.spyOn(permissions, 'request')
 const track = jest.spyOn(MixPanel, 'trackWithProperties')
 
 beforeEach(() => {
@@ -73,7 +74,7 @@ test.each([
 ] as const)('when the location is %s, the list has its centre accordingly', async (answer, latitude, place, alerts) => {
   const food = SceneView.BROWSE_FREE_FOOD
   store.dispatch(setSectionsView(food))
-  jest.mocked(request).mockResolvedValue(answer)
+  request.mockResolvedValue(answer)
   jest.mocked(getCurrentPositionAsync).mockResolvedValue({coords: {latitude: 51.6, longitude: -0.2}} as never)
   const service = fakeService({[SEARCH]: {body: []}})
   const atHome = getFilterChoices(store.getState(), food)

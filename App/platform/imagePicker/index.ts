@@ -2,7 +2,8 @@ import {t} from '@/core/i18n/t'
 import {showActionSheet} from '../actionSheet'
 import {alert} from '../alert'
 import {permissions} from '../permissions'
-import {allAuthorized, isAuthorized} from '../permissions/authorized'
+import {isAuthorized} from '../permissions/authorized'
+import type {PermissionName} from '../permissions/types'
 import {launchCamera, launchImageLibrary} from './choose'
 import type {PickedImage, ShowImagePicker} from './types'
 
@@ -16,21 +17,20 @@ function explainBlocked() {
   ])
 }
 
-/** Asks for what can still be asked for. What is blocked only changes in the system's settings. */
-async function allow() {
-  const [camera, photoLibrary] = await Promise.all([permissions.check('camera'), permissions.check('photoLibrary')])
-  if (allAuthorized({camera, photoLibrary})) return true
-  if (camera === 'blocked' || photoLibrary === 'blocked') {
-    explainBlocked()
-    return false
-  }
-  if (!isAuthorized(camera) && !isAuthorized(await permissions.request('camera'))) return false
-  return isAuthorized(photoLibrary) || isAuthorized(await permissions.request('photoLibrary'))
+/**
+ * Asks for what can still be asked for. What is blocked only changes in the system's settings, and Android tells so only
+ * when asked.
+ */
+async function allow(name: PermissionName) {
+  let status = await permissions.check(name)
+  if (!isAuthorized(status) && status !== 'blocked') status = await permissions.request(name)
+  if (status === 'blocked') explainBlocked()
+  return isAuthorized(status)
 }
 
 /** Lets the user take a photo, or choose from those on the device. */
 export const showImagePicker: ShowImagePicker = async (options) => {
-  if (!(await allow())) return []
+  if (!(await allow('camera')) || !(await allow('photoLibrary'))) return []
   return new Promise<PickedImage[]>((resolve, reject) => {
     showActionSheet({
       title: t('helpers.imagePicker.options.method.title'),

@@ -5,6 +5,4 @@ export type PermissionResults = Record<string, PermissionStatus | undefined>
 
 export const isAuthorized = (status?: PermissionStatus) => status === 'granted' || status === 'limited'
 
-export const allAuthorized = (results: PermissionResults) => Object.values(results).every(isAuthorized)
-
 export const someAuthorized = (results: PermissionResults) => Object.values(results).some(isAuthorized)
