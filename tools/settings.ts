@@ -62,7 +62,7 @@ export const appSettings: Record<keyof EnvironmentSettings, Setting> = {
     accepts: (value) => Number.isInteger(value) && Number(value) > 0,
     needed: 'never',
   },
-  APPLE_APP_ID: pattern('an App Store number or bundle identifier', /^[\w.-]+$/),
+  APPLE_APP_ID: pattern("the app's number in the App Store", /^\d+$/, 'never'),
   ANDROID_APP_ID: pattern('an Android package name', /^\w+(\.\w+)+$/),
   RATING_FALLBACK_URL: address(),
   UPGRADE_LINK: address(),
@@ -88,6 +88,7 @@ export const appSettings: Record<keyof EnvironmentSettings, Setting> = {
 
 /** Settings of the native projects and of outside tools. They may stand beside the others but are never bundled. */
 const otherSettings = [
+  'BUILD_NUMBER',
   'FACEBOOK_CLIENT_TOKEN',
   'GOOGLE_SERVICES_ANDROID',
   'GOOGLE_SERVICES_IOS',

@@ -3,10 +3,10 @@ import {isIOS} from '../checks'
 import {openUrl} from '../urlOpener'
 import type {AppRatingOptions, AskForAppRating} from './types'
 
-const storePage = ({appleAppId, androidPackage}: AppRatingOptions) =>
-  isIOS()
-    ? `https://apps.apple.com/app/id${appleAppId}?action=write-review`
-    : `https://play.google.com/store/apps/details?id=${androidPackage}`
+function storePage({appleAppId, androidPackage, fallbackUrl}: AppRatingOptions) {
+  if (!isIOS()) return `https://play.google.com/store/apps/details?id=${androidPackage}`
+  return appleAppId ? `https://apps.apple.com/app/id${appleAppId}?action=write-review` : fallbackUrl
+}
 
 async function askInApp() {
   try {

@@ -1,9 +1,10 @@
 export interface AppRatingOptions {
+  /** The app's number in the App Store, once it has one. */
   appleAppId?: string
   androidPackage?: string
   /** Asks without leaving the app, where the system can. */
   prefersInApp: boolean
-  /** Where browsers send people. */
+  /** Where browsers send people, and phones without a store page. */
   fallbackUrl: string
 }
 
