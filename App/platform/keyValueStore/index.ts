@@ -1,14 +1,16 @@
-import {createMMKV} from 'react-native-mmkv'
+import {createMMKV, deleteMMKV} from 'react-native-mmkv'
 import {storageKey} from '../secureKey'
 import {textStore} from './textStore'
 import type {KeyValueStore} from './types'
 
 /** Opens the store of that name, encrypted with a key that only the system's key store knows. */
 export function openKeyValueStore(id: string): KeyValueStore {
-  const encryptionKey = storageKey()
+  const opened = storageKey()
   // Without its key the store must stay closed, or everything in it would be lost: this run keeps its values in memory.
-  if (!encryptionKey) return textStore(new Map<string, string>())
-  const store = createMMKV({id, encryptionKey, encryptionType: 'AES-256'})
+  if (!opened) return textStore(new Map<string, string>())
+  // Backups of an iPhone bring back the store, but not its key.
+  if (opened.isNew) deleteMMKV(id)
+  const store = createMMKV({id, encryptionKey: opened.key, encryptionType: 'AES-256'})
   return {
     getString: (key) => store.getString(key),
     getBoolean: (key) => store.getBoolean(key),
