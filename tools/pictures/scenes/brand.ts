@@ -89,17 +89,24 @@ function landing(): Drawing {
   return scene(LANDING_SIZE, LANDING_SIZE, place(picture, {scale: LANDING_SIZE / 1200}))
 }
 
-const appIcon = scene(
-  1024,
-  1024,
-  box(0, 0, 1024, 1024, ink.primary),
-  ellipse(512, 1010, 700, 420, '#4E2383'),
-  `<path d="M512 860C352 690 232 590 232 446a280 280 0 0 1 560 0C792 590 672 690 512 860Z" fill="${ink.coral}"/>`,
-  `<path transform="translate(352 282) scale(1.450)" d="${heart}" fill="${ink.white}"/>`,
+const ICON = 1024
+const pin = 'M512 860C352 690 232 590 232 446a280 280 0 0 1 560 0C792 590 672 690 512 860Z'
+const heartInPin = (fill: string) => `<path transform="translate(352 282) scale(1.450)" d="${heart}" fill="${fill}"/>`
+const pinOnHill = ellipse(512, 1010, 700, 420, '#4E2383') + shape(pin, ink.coral) + heartInPin(ink.white)
+
+/** In the status bar only the outline counts, so the heart is a hole. */
+const outline = scene(
+  ICON,
+  ICON,
+  `<mask id="heart">${box(0, 0, ICON, ICON, '#fff')}${heartInPin('#000')}</mask>`,
+  `<g mask="url(#heart)" transform="translate(-154 -154) scale(1.3)">${shape(pin, ink.white)}</g>`,
 )
 
+const SMALL_ICON = 96
+
 export const brand: Record<string, Drawing> = {
-  Logo: scene(156, 70, wordmark(ink.white, ink.coral)),
+  // Phones also show it while they start, the sharpest of them with four pixels for a point.
+  Logo: {...scene(156, 70, wordmark(ink.white, ink.coral)), densities: [1, 2, 3, 4]},
   ILoveTavo: scene(
     220,
     220,
@@ -107,5 +114,14 @@ export const brand: Record<string, Drawing> = {
     `<g transform="translate(38 62) scale(.92)">${wordmark(ink.primary, ink.coral)}</g>`,
   ),
   LandingBackground: landing(),
-  AppIcon: {...appIcon, densities: [1]},
+  AppIcon: {...scene(ICON, ICON, box(0, 0, ICON, ICON, ink.primary), pinOnHill), densities: [1]},
+  // Android cuts it to any shape: only what lies within two thirds of the width is sure to be seen.
+  AppIconForeground: {
+    ...scene(ICON, ICON, `<g transform="translate(${ICON / 10} ${ICON / 10}) scale(.8)">${pinOnHill}</g>`),
+    densities: [1],
+  },
+  NotificationIcon: {
+    ...scene(SMALL_ICON, SMALL_ICON, place(outline, {scale: SMALL_ICON / ICON})),
+    densities: [1],
+  },
 }
