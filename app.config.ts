@@ -1,8 +1,12 @@
 import type {ExpoConfig} from 'expo/config'
 import {withPlugins} from 'expo/config-plugins'
+import {LINK_PATHS} from './App/navigation/linkPaths.ts'
+import {colors} from './App/ui/theme/colors.ts'
 import {version} from './package.json'
 import {buildSettings} from './tools/native/buildSettings.ts'
 import {outsideServices} from './tools/native/outsideServices.ts'
+import {withLightTheme} from './tools/native/withLightTheme.ts'
+import {withReleaseSigning} from './tools/native/withReleaseSigning.ts'
 
 const settings = buildSettings()
 const {plugins: servicePlugins, googleServices} = outsideServices(settings)
@@ -14,6 +18,15 @@ const cuts = [
   {name: 'Bold', weight: 700},
 ].map(({name, weight}) => ({name, weight, path: `./App/Assets/fonts/Figtree-${name}.ttf`}))
 
+const {ARTICLES, CONVERSATIONS, USERS, LOGIN, ...pages} = LINK_PATHS
+/** The pages of the web site that this app has, too. The first few end with an id or a token. */
+const linkedPages = [
+  ...[ARTICLES, CONVERSATIONS, USERS, LOGIN].map((path) => ({pathPrefix: `/${path}/`})),
+  ...Object.values(pages).map((path) => ({pathPattern: `/${path.replace(/:\w+/g, '.*')}`})),
+]
+
+const {primary, primaryDark} = colors.core
+const buildNumber = settings.BUILD_NUMBER ?? '1'
 const mapsKey = settings.GOOGLE_MAPS_API_KEY ?? 'development'
 const locationReason = 'Tavo uses your location to show what is shared near you.'
 
@@ -23,13 +36,21 @@ const config: ExpoConfig = {
   scheme: ['tavo', 'tavolab'],
   version,
   icon: './App/Assets/AppIcon.png',
+  primaryColor: primary,
   ios: {
+    buildNumber,
     bundleIdentifier: settings.ANDROID_APP_ID,
     googleServicesFile: googleServices.ios,
     associatedDomains: webHosts.map((host) => `applinks:${host}`),
   },
   android: {
     package: settings.ANDROID_APP_ID,
+    versionCode: Number(buildNumber),
+    adaptiveIcon: {foregroundImage: './App/Assets/AppIconForeground.png', backgroundColor: primary},
+    // Since Android 13 photos have rights of their own, since Android 14 also one for those that the user picks out.
+    permissions: ['READ_MEDIA_IMAGES', 'READ_MEDIA_VISUAL_USER_SELECTED'],
+    // Only debug builds draw over other apps; they ask for it themselves.
+    blockedPermissions: ['SYSTEM_ALERT_WINDOW'],
     googleServicesFile: googleServices.android,
     // Links to the web app open in this one.
     intentFilters: [
@@ -37,7 +58,8 @@ const config: ExpoConfig = {
         action: 'VIEW',
         autoVerify: true,
         category: ['BROWSABLE', 'DEFAULT'],
-        data: webHosts.map((host) => ({scheme: 'https', host})),
+        // Android combines each part with each of the others.
+        data: [{scheme: 'https'}, ...webHosts.map((host) => ({host})), ...linkedPages],
       },
     ],
   },
@@ -62,25 +84,42 @@ const config: ExpoConfig = {
       'expo-location',
       {
         locationWhenInUsePermission: locationReason,
-        locationAlwaysPermission: locationReason,
+        locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: locationReason,
+        locationFullAccuracyPermission: false,
+        motionUsagePermission: false,
       },
     ],
     [
       'expo-image-picker',
       {
         photosPermission: 'Tavo lets you add your photos to listings, messages and your profile.',
-        cameraPermission: 'Tavo lets you take photos of what you share.',
+        cameraPermission: 'Tavo lets you take photos for listings, messages and your profile.',
         microphonePermission: false,
       },
     ],
-    ['expo-notifications', {mode: settings.ENV === 'development' ? 'development' : 'production'}],
+    // As the landing screen begins, which most people see first.
+    ['expo-splash-screen', {image: './App/Assets/Logo@4x.png', imageWidth: 156, backgroundColor: primaryDark}],
+    // Android's backups leave out the stored data: the key that it is encrypted with never leaves the device.
+    ['expo-secure-store', {faceIDPermission: false}],
+    [
+      'expo-notifications',
+      {
+        icon: './App/Assets/NotificationIcon.png',
+        color: primary,
+        mode: settings.ENV === 'development' ? 'development' : 'production',
+      },
+    ],
+    // Both libraries colour notifications; this one gives way.
+    '@react-native-firebase/messaging',
     // The push and crash services come as Swift frameworks.
     ['expo-build-properties', {ios: {useFrameworks: 'static'}}],
     [
       'react-native-permissions',
       {iosPermissions: ['Camera', 'PhotoLibrary', 'LocationWhenInUse', 'LocationAlways', 'AppTrackingTransparency']},
     ],
+    withLightTheme as never,
+    withReleaseSigning as never,
     // The app carries this configuration with it, but no functions, and so none of the services' keys.
     ((config: ExpoConfig) => withPlugins(config, servicePlugins as never)) as never,
   ],

@@ -1,5 +1,5 @@
 import type {LinkingOptions, ParamListBase} from '@react-navigation/native'
-import {DRAWER_ROUTE_NAMES as DRAWER, ROUTE_NAMES as ROUTES} from './routeNames'
+import {DRAWER_ROUTE_NAMES as DRAWER, ROUTE_NAMES as ROUTES} from './routeNames.ts'
 
 /** The paths of links from outside. They stand in e-mails, on web pages and in pushes, so they never change. */
 export const LINK_PATHS = {
