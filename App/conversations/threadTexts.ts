@@ -165,6 +165,7 @@ export default {
     messages: {
       loadMore: 'Show earlier messages',
       notFound: 'This conversation is not there any more.',
+      unsentWords: 'You have written this, but it was not sent:',
       empty: 'Say hello!',
     },
   },

@@ -21,25 +21,32 @@ const listQuery = Type.Object(
   {additionalProperties: false},
 )
 
+/** Between two people of whom one has blocked the other there is no conversation, for either of them. */
+const isThereFor = (world: World, {type, states}: Conversation, personId: number) =>
+  states.has(personId) && !(type === 'standard' && [...states.keys()].some((other) => areApart(world, personId, other)))
+
 /** Conversations that a person sees in their inbox, newest first. */
 export function inboxOf(world: World, personId: number, withArchived = false) {
   const shown: (ConversationState | undefined)[] = withArchived
     ? ['active', 'unread', 'archived']
     : ['active', 'unread']
-  const isWithBlocked = ({type, states}: Conversation) =>
-    type === 'standard' && [...states.keys()].some((other) => areApart(world, personId, other))
   return [...world.conversations.values()]
-    .filter((conversation) => shown.includes(conversation.states.get(personId)) && !isWithBlocked(conversation))
+    .filter(
+      (conversation) => shown.includes(conversation.states.get(personId)) && isThereFor(world, conversation, personId),
+    )
     .sort((a, b) => b.updatedAt - a.updatedAt)
 }
 
-/** A conversation of which the member is part; for everyone else there is none. */
-export function ownConversation(request: FastifyRequest, id: number) {
-  const conversation = request.server.world.conversations.get(id)
-  const state = conversation?.states.get(memberOf(request).id)
-  if (!conversation || !state || state === 'deleted') throw notFound('No such conversation')
+/** A conversation of which the person is part; for everyone else there is none. */
+export function conversationOf(world: World, personId: number, id: number) {
+  const conversation = world.conversations.get(id)
+  if (!conversation || conversation.states.get(personId) === 'deleted' || !isThereFor(world, conversation, personId))
+    throw notFound('No such conversation')
   return conversation
 }
+
+export const ownConversation = (request: FastifyRequest, id: number) =>
+  conversationOf(request.server.world, memberOf(request).id, id)
 
 const conversations: FastifyPluginAsyncTypebox = async (app) => {
   app.get('/api/v2/conversations', {schema: {querystring: listQuery}}, async (request) => {

@@ -8,7 +8,7 @@ import {idParams, oneOf, pageOf, paging} from '../schemas.ts'
 import {settings} from '../settings.ts'
 import {grantUpload, uploads} from '../uploads.ts'
 import {messageView, viewing} from '../views.ts'
-import {ownConversation} from './conversations.ts'
+import {conversationOf, ownConversation} from './conversations.ts'
 import {sendPhoto} from './media.ts'
 
 const newMessage = Type.Object(
@@ -104,9 +104,9 @@ const messages: FastifyPluginAsyncTypebox = async (app) => {
       config: {access: 'public'},
     },
     async ({params, query: {token}}, reply) => {
-      const conversation = app.world.conversations.get(params.id)
-      const photo = conversation?.messages.find(({id}) => id === params.messageId)?.photo
-      if (!conversation?.states.has(Number.parseInt(token, 10)) || !photo) throw notFound('No such picture')
+      const {messages} = conversationOf(app.world, Number.parseInt(token, 10), params.id)
+      const photo = messages.find(({id}) => id === params.messageId)?.photo
+      if (!photo) throw notFound('No such picture')
       if (!isSigned(token, params.id, photo, params.messageId)) throw refuse('The link is not signed')
       return sendPhoto(app.world, reply, photo, 'large')
     },

@@ -80,7 +80,7 @@ function offered(request: FastifyRequest<{Params: {id: number; offerId: number}}
     ({listingId, lastPendingOfferId}) => listingId === listing.id && lastPendingOfferId === request.params.offerId,
   )
   if (!conversation) throw notFound('No such offer')
-  return {listing, conversation}
+  return {listing, conversation: ownConversation(request, conversation.id)}
 }
 
 /** Tells whoever else has asked, once, and puts those conversations away for the owner. */

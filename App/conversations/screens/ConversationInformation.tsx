@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native'
 import {useTexts} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
+import {NOT_FOUND} from '@/core/store/loadStatus'
 import {tellFailure} from '@/core/tellFailure'
 import {redirectToConversations} from '@/navigation/redirects/conversations'
 import {redirectToUserProfile} from '@/navigation/redirects/profile'
@@ -12,13 +13,17 @@ import {UserFirstName} from '@/profiles/components/UserFirstName'
 import {ringInside} from '@/ui/focusRing'
 import {Image} from '@/ui/Image'
 import {ARROW, EXIT} from '@/ui/images'
+import {Layout} from '@/ui/Layout'
 import {FlatList} from '@/ui/List'
+import {LoadFailure} from '@/ui/LoadFailure'
+import {LoadingSpinner} from '@/ui/LoadingSpinner'
 import {Pressable} from '@/ui/Pressable'
 import {Text} from '@/ui/Text'
 import {UrlEmphasis} from '@/ui/TextWithLink'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
 import {useOneAtATime} from '@/ui/useOneAtATime'
+import {GoneConversation} from '../components/GoneConversation'
 import {readConversations} from '../state/conversations'
 import {leaveConversation} from '../state/leaveConversation'
 import {useFetchConversation} from '../state/useFetchConversation'
@@ -92,17 +97,21 @@ const Participant = ({item: id}: {item: number}) => (
 )
 
 const keyOf = (id: number) => `conversation-information-${id}`
-const NOBODY: readonly number[] = []
 
 /** Who takes part in a conversation, what it is for, and the way out of a group. */
 export function ConversationInformation() {
   const {id} = useParams('ConversationInformation')
   const t = useTexts('scenes.conversationInformation')
-  const isStored = useSelector((state) => readConversations(state, 'items', id) !== undefined)
-  const participants = useSelector((state) => readConversations(state, 'items', id, 'participants')) ?? NOBODY
+  const loadStatus = useSelector((state) => readConversations(state, 'items', id, 'loadStatus'))
+  const participants = useSelector((state) => readConversations(state, 'items', id, 'participants'))
   const description = useSelector((state) => readConversations(state, 'items', id, 'description'))
   const type = useSelector((state) => readConversations(state, 'items', id, 'type'))
-  useFetchConversation(id, !isStored)
+  const {failure, load} = useFetchConversation(id, !loadStatus)
+  if (!id || loadStatus === NOT_FOUND) return <GoneConversation id={id} />
+  if (!participants)
+    return (
+      <Layout.Center>{failure ? <LoadFailure reason={failure} onRetry={load} /> : <LoadingSpinner />}</Layout.Center>
+    )
   return (
     <FlatList
       data={participants}

@@ -7,6 +7,7 @@ import {getArticle} from '@/listing/state/article'
 import {subcategoryFromArticle} from '@/listing/state/subcategory'
 import {getConversation} from './conversations'
 import {markConversationRead} from './markConversationRead'
+import {noticeGone} from './noticeGone'
 import {type ConversationState, conversationStates} from './values'
 
 const log = logger('app:redux:modules:conversations:archive')
@@ -41,6 +42,7 @@ const performStateUpdate = (id: number, action: keyof typeof RESULTS): Thunk<Pro
       return true
     } catch (failure) {
       log(`Failed to ${action} conversation ${id}`, failure)
+      dispatch(noticeGone(id, failure))
       genericErrorHandler(dispatch, failure)
       throw failure
     }

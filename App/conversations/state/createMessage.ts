@@ -6,6 +6,7 @@ import type {Thunk} from '@/core/store/types'
 import {getAccountId} from '@/profiles/state/account'
 import {getConversation, latestOf} from './conversations'
 import {fetchMessages} from './fetchMessages'
+import {noticeGone} from './noticeGone'
 import type {Message, ServerMessage} from './records'
 import {DEFAULT_IMAGE_BODY, MEDIA, type Media} from './values'
 
@@ -74,6 +75,7 @@ export const createMessage =
       })
     } catch (failure) {
       log('Failed creating message', failure)
+      dispatch(noticeGone(conversationId, failure))
       throw failure
     }
   }

@@ -5,6 +5,7 @@ import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
 import {markConversationRead} from './markConversationRead'
+import {noticeGone} from './noticeGone'
 import type {ServerMessage} from './records'
 
 const log = logger('app:redux:modules:conversations:messages:fetch-messages')
@@ -33,6 +34,7 @@ export const fetchMessages =
       return true
     } catch (failure) {
       log('Failed conversation thread fetch')
+      dispatch(noticeGone(id, failure))
       genericErrorHandler(dispatch, failure)
       throw failure
     }

@@ -48,7 +48,7 @@ export const lookForMessages =
   async (dispatch, getState) => {
     const latest = () => latestOf(getConversation(getState(), id)?.messages)?.id
     const before = latest()
-    if (before === undefined) return
+    if (before === undefined || getConversation(getState(), id)?.loadStatus === 'NOT_FOUND') return
     await dispatch(fetchMessages(id))
     if (latest() !== before) await dispatch(fetchConversation(id))
   }

@@ -5,6 +5,7 @@ import {getUnsent} from '@/conversations/state/outbox'
 import type {ThreadEntry} from '@/conversations/state/thread'
 import {useTexts} from '@/core/i18n/t'
 import {useSelector} from '@/core/store/hooks'
+import {NOT_FOUND} from '@/core/store/loadStatus'
 import {getArticle} from '@/listing/state/article'
 import {isSell} from '@/listing/state/kinds'
 import {subcategoryFromArticle} from '@/listing/state/subcategory'
@@ -15,10 +16,10 @@ import {Button} from '@/ui/Button'
 import {FlatList, type ListHandle} from '@/ui/List'
 import {LoadFailure} from '@/ui/LoadFailure'
 import {LoadingSpinner} from '@/ui/LoadingSpinner'
-import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
 import {showKeyboardEvent} from '../composer/ComposerBar'
 import {NewMessage} from '../composer/NewMessage'
+import {GoneConversation} from '../GoneConversation'
 import {MessagesArticleInformation} from '../information/MessagesArticleInformation'
 import {PickupTips} from '../information/PickupTips'
 import {MessageCard} from '../message/MessageCard'
@@ -99,7 +100,6 @@ function useNewestEnd(conversationId: number) {
 
 /** An open conversation: its messages, newest at the bottom, and the field for the next one. */
 export function MessageThread({conversationId}: {conversationId: number}) {
-  const t = useTexts('scenes.messages')
   const thread = useThread(conversationId)
   const list = useNewestEnd(conversationId)
   const conversation = useSelector((state) => getConversation(state, conversationId))
@@ -119,15 +119,7 @@ export function MessageThread({conversationId}: {conversationId: number}) {
       ),
     [conversationId, subcategory],
   )
-  if (conversation?.loadStatus === 'NOT_FOUND') {
-    return (
-      <View style={styles.notice}>
-        <Text align="center" color="grey">
-          {t('notFound')}
-        </Text>
-      </View>
-    )
-  }
+  if (conversation?.loadStatus === NOT_FOUND) return <GoneConversation id={conversationId} />
   if (thread.failure && thread.hasMore === undefined) {
     return (
       <View style={styles.notice}>
