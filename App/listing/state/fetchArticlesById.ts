@@ -39,7 +39,7 @@ export const fetchArticle =
   (id?: number, fetcher = fetchListOfArticles): Thunk<Promise<void>> =>
   async (dispatch) => {
     log('Adding article to queue', id)
-    if (!id) return
+    if (!id || queue.includes(id)) return
     queue.push(id)
     if (queue.length > 1) return
     setTimeout(() => {

@@ -7,8 +7,7 @@ import {pickupStates} from '@/conversations/state/values'
 import {conversionOf, GBP, getCurrencies} from '@/core/format/money'
 import {useTranslator} from '@/core/i18n/t'
 import {useDispatch, useSelector} from '@/core/store/hooks'
-import {NOT_FOUND} from '@/core/store/loadStatus'
-import {GoneArticle} from '@/listing/components/details/GoneArticle'
+import {AboutArticle} from '@/listing/components/details/AboutArticle'
 import type {ArticleItem} from '@/listing/state/article'
 import {getRequestId} from '@/listing/state/requestDecision'
 import {useArticle} from '@/listing/state/useArticle'
@@ -44,9 +43,7 @@ function useRequest(listing?: ArticleItem) {
   return {conversationId: requestId ?? null, isFirstContact: !requestId || latest === pickupStates.PICKUP_NONE}
 }
 
-/** Lets a buyer name a price for a listing. */
-export function ArticleOffer() {
-  const {id} = useParams('ArticleOffer')
+function Form({id}: {id: number}) {
   const {t} = useTranslator()
   const dispatch = useDispatch()
   const listing = useArticle(id)
@@ -80,7 +77,6 @@ export function ArticleOffer() {
     )
     setLoading(false)
   })
-  if (listing?.loadStatus === NOT_FOUND) return <GoneArticle />
   return (
     <>
       <ArticleHeaderCard id={id} showPrice isOfferScreen />
@@ -119,8 +115,7 @@ export function ArticleOffer() {
           isVisible={hasFailed}
         />
         <Button
-          // Without the listing, nobody knows in which currency the amount is.
-          disabled={isLoading || !listing}
+          disabled={isLoading}
           event={ANALYTICS_EVENTS.PRESS_REQUEST_TO_BUY}
           eventParams={{
             article_id: id,
@@ -134,6 +129,16 @@ export function ArticleOffer() {
         </Button>
       </Layout.Scroll>
     </>
+  )
+}
+
+/** Lets a buyer name a price for a listing. */
+export function ArticleOffer() {
+  const {id} = useParams('ArticleOffer')
+  return (
+    <AboutArticle id={id}>
+      <Form id={id} />
+    </AboutArticle>
   )
 }
 

@@ -3,9 +3,8 @@ import {StyleSheet} from 'react-native'
 import {tellRequestFailure} from '@/conversations/components/composer/requestErrors'
 import {useTexts} from '@/core/i18n/t'
 import {useDispatch} from '@/core/store/hooks'
-import {NOT_FOUND} from '@/core/store/loadStatus'
 import {viewFromSection} from '@/discovery/state/views'
-import {GoneArticle} from '@/listing/components/details/GoneArticle'
+import {AboutArticle} from '@/listing/components/details/AboutArticle'
 import {RequestBar} from '@/listing/components/details/RequestBar'
 import {getRequestId} from '@/listing/state/requestDecision'
 import type {Section} from '@/listing/state/sections'
@@ -26,9 +25,7 @@ import {RequestHeaderCard} from '../components/request/RequestHeaderCard'
 import {RequestWithTimeInputs} from '../components/request/RequestWithTimeInputs'
 import {requestWithTime, TIME_NOT_SENT} from '../state/requestWithTime'
 
-/** Asks for something free, with a time at which the user can pick it up. */
-export function RequestWithTime() {
-  const {articleId} = useParams('RequestWithTime')
+function Form({articleId}: {articleId: number}) {
   const t = useTexts('scenes.requestWithTime')
   const timeNotSent = useTexts('components.messages.requestWithTime')('timeNotSent')
   const dispatch = useDispatch()
@@ -61,7 +58,6 @@ export function RequestWithTime() {
     setDatetime(text)
     if (text) setShowError(false)
   }
-  if (listing?.loadStatus === NOT_FOUND) return <GoneArticle />
   return (
     <AboveKeyboard>
       <RequestHeaderCard articleId={articleId} />
@@ -82,6 +78,16 @@ export function RequestWithTime() {
         </Button>
       </RequestBar>
     </AboveKeyboard>
+  )
+}
+
+/** Asks for something free, with a time at which the user can pick it up. */
+export function RequestWithTime() {
+  const {articleId} = useParams('RequestWithTime')
+  return (
+    <AboutArticle id={articleId}>
+      <Form articleId={articleId} />
+    </AboutArticle>
   )
 }
 

@@ -1,10 +1,10 @@
 import {useState} from 'react'
 import {useTexts} from '@/core/i18n/t'
-import {NOT_FOUND} from '@/core/store/loadStatus'
-import {GoneArticle} from '@/listing/components/details/GoneArticle'
+import {useSelector} from '@/core/store/hooks'
+import {AboutArticle} from '@/listing/components/details/AboutArticle'
+import {getArticle} from '@/listing/state/article'
 import {isBorrow, isSell} from '@/listing/state/kinds'
 import {subcategoryFromArticle} from '@/listing/state/subcategory'
-import {useArticle} from '@/listing/state/useArticle'
 import {ArticleHeaderCard} from '@/pickups/components/header/ArticleHeaderCard'
 import {BuyersOffer} from '@/pickups/components/header/OfferButton'
 import {BORROW_OVERLAY} from '@/ui/illustrations'
@@ -36,11 +36,10 @@ interface RequestArticleProps {
 
 /** Before there is a conversation: the listing, and the message that asks for it. */
 export function RequestArticle({articleId, setConversationId}: RequestArticleProps) {
-  const listing = useArticle(articleId)
-  if (listing?.loadStatus === NOT_FOUND) return <GoneArticle />
+  const listing = useSelector((state) => getArticle(state, articleId))
   const subcategory = listing && subcategoryFromArticle(listing)
   return (
-    <>
+    <AboutArticle id={articleId}>
       <ArticleHeaderCard id={articleId} showPrice={isSell(subcategory)} />
       <Layout.Scroll style={{flex: 1}} keyboardShouldPersistTaps="handled">
         <MessagesArticleInformation id={articleId} />
@@ -48,6 +47,6 @@ export function RequestArticle({articleId, setConversationId}: RequestArticlePro
       </Layout.Scroll>
       <NewMessage articleId={articleId} setConversationId={setConversationId} />
       {isBorrow(subcategory) ? <BorrowNotice /> : null}
-    </>
+    </AboutArticle>
   )
 }
