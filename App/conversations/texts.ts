@@ -31,6 +31,7 @@ export default {
   scenes: {
     conversations: {
       noResults: 'No conversations here yet. Ask a neighbour for something you like, and say hello!',
+      noFilterResults: 'There are none yet. Close the line above to see your other conversations.',
       archive: {
         heading: 'A tidy inbox',
         body: 'Done with a conversation? Swipe it to the left, or press its box, to archive it. The filter shows it again.',

@@ -50,7 +50,7 @@ const arrangePickup = {
     text: '(What happens next?)',
     body:
       '**What happens next?**\nHave everything ready at the time and place you have agreed on.\n\n' +
-      '**How do I unlist this?**\nPress the pencil at the top of this conversation.\n\n' +
+      '**How do I unlist this?**\nPress the listing at the top of this conversation.\n\n' +
       '**Do I need to confirm the collection?**\nNo, there is nothing more to do here. Enjoy meeting your neighbour!',
   },
   newPrice: '{{name}} has changed the price, so nothing is confirmed yet. Please look at the new offer.',

@@ -87,7 +87,7 @@ const listings: Icons = {
   'Icons/CollectionWithWhite': icon('basket', ink.white),
   'Icons/CollectionWithoutDark': icon('house-line', ink.dark),
   'Icons/CollectionWithoutWhite': icon('house-line', ink.white),
-  'Icons/Flame': icon('fire-fill', ink.dark, 20),
+  'Icons/Flame': icon('fire', ink.grey, 20),
   'Icons/FlameRed': icon('fire-fill', ink.red, 20),
   'Icons/View': small('eye', ink.grey, 17, 16),
   'Icons/LuckyDipBag': fitted(object('wrapped-gift'), 20, 20),

@@ -23,7 +23,7 @@ import {ConversationPlaceholders} from '../components/ConversationPlaceholders'
 import {ActiveFilter} from '../components/filter/ActiveFilter'
 import {FilterBar} from '../components/filter/FilterBar'
 import {FilterModal} from '../components/filter/FilterModal'
-import {getConversationList, isFilterArriving} from '../state/conversations'
+import {getConversationList, isFilterArriving, readConversations} from '../state/conversations'
 import {fetchConversations} from '../state/fetchConversations'
 import {fetchArticleIds} from '../state/filters'
 import {fetchMoreConversations, reloadConversations, updateConversations} from '../state/reloadConversations'
@@ -80,10 +80,11 @@ function useInbox() {
 
 function Nothing() {
   const {t} = useTranslator()
+  const {articleId, userId} = useSelector((state) => readConversations(state, 'parameters', 'current'))
   return (
     <Layout.Center padded style={styles.nothing}>
       <Image source={CONVERSATION} resizeMode="contain" style={styles.picture} />
-      <Text align="center">{t('scenes.conversations.noResults')}</Text>
+      <Text align="center">{t(`scenes.conversations.${articleId || userId ? 'noFilterResults' : 'noResults'}`)}</Text>
     </Layout.Center>
   )
 }
@@ -94,7 +95,6 @@ export function Conversations() {
   const navigation = useNavigation()
   const inbox = useInbox()
   const [modalVisible, setModalVisible] = useState(false)
-  const toggleFilterModal = () => setModalVisible((isVisible) => !isVisible)
 
   useEffect(() => navigation.setOptions(ConversationsOptions(t)), [navigation, t])
 
@@ -103,7 +103,7 @@ export function Conversations() {
   const isMissing = hasFailedToStart(inbox)
   return (
     <Layout.Full>
-      <FilterBar toggleFilterModal={toggleFilterModal} />
+      <FilterBar openFilters={() => setModalVisible(true)} />
       <FlatList
         contentContainerStyle={[listStyles.web, styles.content]}
         data={shown}
@@ -129,7 +129,7 @@ export function Conversations() {
         }
       />
       <ConversationsAdBanner />
-      <FilterModal visible={modalVisible} toggleFilterModal={toggleFilterModal} />
+      <FilterModal visible={modalVisible} close={() => setModalVisible(false)} />
     </Layout.Full>
   )
 }

@@ -124,7 +124,7 @@ export function PickupDetails() {
           />
         </View>
         <Button disabled={!address || isSending} onPress={send}>
-          {t(`components.pickupInfo.submit.${isPristine ? 'justSend' : 'save'}`)}
+          {t(`components.pickupInfo.submit.${isPristine && address ? 'justSend' : 'save'}`)}
         </Button>
       </Layout.Scroll>
     </KeyboardAvoiding>

@@ -40,7 +40,7 @@ function ArticleFilter({id, last}: {id: number; last: boolean}) {
 }
 
 /** Above the inbox: opens the filters, and offers every listing there is a conversation about. */
-export function FilterBar({toggleFilterModal}: {toggleFilterModal: () => void}) {
+export function FilterBar({openFilters}: {openFilters: () => void}) {
   const t = useTexts('components.conversations.filterModal')
   const articleIds = useSelector((state) => readConversations(state, 'filters', 'articles'))
   return (
@@ -50,7 +50,7 @@ export function FilterBar({toggleFilterModal}: {toggleFilterModal: () => void}) 
           <Chip
             icon={<Image source={FILTER} resizeMode="contain" style={styles.icon} />}
             accessibilityLabel={t('accessibilityLabel')}
-            onPress={toggleFilterModal}
+            onPress={openFilters}
             style={styles.filter}
           />
           {articleIds.map((id, index) => (

@@ -1,5 +1,6 @@
 import {type ComponentType, useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {shallowEqual} from 'react-redux'
 import {useTexts} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
@@ -59,14 +60,18 @@ function FilterBy({header, items, Row}: FilterByProps) {
 
 interface FilterModalProps {
   visible: boolean
-  toggleFilterModal: () => void
+  close: () => void
 }
 
-/** What the inbox can be narrowed to. Choices count at once; the list follows when they are applied. */
-export function FilterModal({visible, toggleFilterModal}: FilterModalProps) {
+/** What the inbox can be narrowed to. Choices count at once; the list follows when they are applied, or else in the end. */
+export function FilterModal({visible, close}: FilterModalProps) {
   const t = useTexts('components.conversations.filterModal')
   const dispatch = useDispatch()
   const {articles, users} = useSelector((state) => readConversations(state, 'filters'))
+  const hasChanged = useSelector((state) => {
+    const {current, asked} = readConversations(state, 'parameters')
+    return !shallowEqual(current, asked)
+  })
 
   useEffect(() => {
     dispatch(fetchArticleIds())
@@ -82,15 +87,19 @@ export function FilterModal({visible, toggleFilterModal}: FilterModalProps) {
       tellFailure(failure)
       return
     }
-    toggleFilterModal()
+    close()
     await dispatch(fetchUserIds())
       .then(() => dispatch(fetchArticleIds()))
       .catch((failure: unknown) => log('Failed to load the choices', failure))
   })
+  const leave = () => {
+    close()
+    if (hasChanged) dispatch(fetchConversations()).catch((failure) => log('Failed to follow the filter', failure))
+  }
   return (
     <TrayOverlay
       visible={visible}
-      toggle={toggleFilterModal}
+      toggle={leave}
       header={t('accessibilityLabel')}
       button={t('button')}
       submit={applyFilter}
