@@ -1,4 +1,4 @@
-import {createMMKV, deleteMMKV} from 'react-native-mmkv'
+import {createMMKV} from 'react-native-mmkv'
 import {storageKey} from '../secureKey'
 import {textStore} from './textStore'
 import type {KeyValueStore} from './types'
@@ -8,9 +8,9 @@ export function openKeyValueStore(id: string): KeyValueStore {
   const opened = storageKey()
   // Without its key the store must stay closed, or everything in it would be lost: this run keeps its values in memory.
   if (!opened) return textStore(new Map<string, string>())
-  // Backups of an iPhone bring back the store, but not its key.
-  if (opened.isNew) deleteMMKV(id)
   const store = createMMKV({id, encryptionKey: opened.key, encryptionType: 'AES-256'})
+  // Backups of an iPhone bring back the store, but not the key that it was written with.
+  if (opened.isNew) store.clearAll()
   return {
     getString: (key) => store.getString(key),
     getBoolean: (key) => store.getBoolean(key),
