@@ -170,7 +170,7 @@ journey('the volunteer hub opens signed in, by a token that nobody else hears of
 
 journey('the back button closes what lies on top, one thing at a press, and then leaves the page', async (visit) => {
   const {page} = visit
-  const closedMenu = page.locator('[inert]').getByText('My Badges')
+  const menu = page.getByRole('dialog', {name: 'Menu'})
   const isGone = (text: string) => page.getByText(text, {exact: true}).waitFor({state: 'hidden'})
   await start(visit)
   await tab(visit, 'Community').click()
@@ -183,9 +183,9 @@ journey('the back button closes what lies on top, one thing at a press, and then
   await page.getByText(sorry).waitFor()
   await page.goBack()
   await isGone(sorry)
-  assert.equal(await closedMenu.count(), 0)
+  assert.equal(await menu.count(), 1)
   await page.goBack()
-  await closedMenu.waitFor()
+  await menu.waitFor({state: 'detached'})
 
   await button(visit, 'Add listing').click()
   await page.getByText('What can I add?').waitFor()
@@ -204,6 +204,39 @@ journey('the back button closes what lies on top, one thing at a press, and then
   await isTitled(visit, 'Community')
   await page.goBack()
   await isTitled(visit, 'Home')
+})
+
+journey('the menu opens above any page, which keeps what is on it and asks before it is left', async (visit) => {
+  const {page} = visit
+  const menu = page.getByRole('dialog', {name: 'Menu'})
+  await start(visit)
+  await visit.open('/user-articles')
+  await page.getByRole('link', {name: 'Chess set'}).click()
+  await button(visit, 'Edit').click()
+  const title = page.getByRole('textbox', {name: 'Title'})
+  await title.fill('Chess set, one pawn short')
+  const closings = {
+    Escape: () => page.keyboard.press('Escape'),
+    'the button': () => button(visit, 'close menu').click(),
+    Back: () => page.goBack(),
+    // Longer after the opening than a double press.
+    'a press beside it': () => page.waitForTimeout(400).then(() => page.mouse.click(20, 400)),
+  }
+  for (const [closing, close] of Object.entries(closings)) {
+    await button(visit, 'open menu').click()
+    await menu.waitFor()
+    await close()
+    await menu.waitFor({state: 'detached'})
+    assert.equal(await title.inputValue(), 'Chess set, one pawn short', closing)
+  }
+  await chooseInMenu(visit, 'My Badges')
+  await button(visit, 'Keep editing').click()
+  assert.equal(await title.inputValue(), 'Chess set, one pawn short')
+  await chooseInMenu(visit, 'My Badges')
+  await button(visit, 'Leave').click()
+  await isTitled(visit, 'My Badges')
+  await page.goBack()
+  await title.waitFor()
 })
 
 journey('after a reload, the way back to an address without a page of its own shows the first one', async (visit) => {

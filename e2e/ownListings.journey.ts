@@ -65,6 +65,25 @@ journey('change the title and the order of the photos of a listing, and see it i
   await button(page, 'Ask to borrow this').waitFor()
 })
 
+journey('look at the messages about a listing, and go back the way one came', async (visit) => {
+  const {page} = visit
+  const isAt = (path: string) => page.waitForURL(({pathname}) => pathname === path)
+  await openList(visit)
+  for (const isReloaded of [false, true]) {
+    await card(page, 'sofa').click()
+    await button(page, 'Messages').click()
+    await isAt('/conversations')
+    await page.getByText('Is it heavy').waitFor()
+    if (isReloaded) await page.reload()
+    await page.goBack()
+    await isAt(`/user-articles/${SOFA}`)
+    await button(page, 'Edit').waitFor()
+    await page.goBack()
+    await isAt('/user-articles')
+    await card(page, 'sofa').waitFor()
+  }
+})
+
 journey('copy a listing once, however often it is pressed and although the first try fails', async (visit) => {
   const {page, service} = visit
   await openList(visit)

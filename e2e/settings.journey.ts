@@ -55,6 +55,12 @@ journey('change the account: refused, failed half-way, left and at last saved', 
   assert.equal(await email.inputValue(), 'ana.ribeiro@tavo.example')
 
   await field(page, 'First name textbox').fill('Nobody')
+  await button(page, 'go back').click()
+  await button(page, 'Keep editing').click()
+  await openFromMenu(page, 'My Badges')
+  await button(page, 'Keep editing').click()
+  assert.equal(await field(page, 'First name textbox').inputValue(), 'Nobody')
+  await page.getByRole('dialog', {name: /^Leave without/}).waitFor({state: 'detached'})
   await page.goBack()
   await button(page, 'Leave').click()
   await isAtHome(page)

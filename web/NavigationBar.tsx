@@ -1,11 +1,11 @@
-import {DrawerActions, type NavigationState} from '@react-navigation/native'
+import type {NavigationState} from '@react-navigation/native'
 import type {StackNavigationOptions} from '@react-navigation/stack'
 import {useEffect, useState} from 'react'
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {type KeyBelow, useTranslator} from '@/core/i18n/t'
 import {useDispatch} from '@/core/store/hooks'
 import {BrowseButtons} from '@/navigation/BrowseButtons'
-import {sidebarToggled} from '@/navigation/drawer/actions'
+import {setDrawerState, sidebarToggled} from '@/navigation/drawer/actions'
 import {type FrameProps, isOnboardingStep, isPassing, tabInFront} from '@/navigation/frontRoute'
 import {isPlainHeader} from '@/navigation/headerOptions'
 import {navigationService} from '@/navigation/navigationService'
@@ -79,17 +79,13 @@ function Place({state, options}: FrontProps) {
   )
 }
 
-function MenuButton({state}: {state: NavigationState}) {
+function MenuButton({page = ''}: {page?: string}) {
   const {t} = useTranslator()
   const dispatch = useDispatch()
-  const toggle = () => {
-    // The menu lies in "Main", below any page that is open.
-    const isCovered = state.index > 0
-    if (isCovered) navigationService.navigate(ROUTE_NAMES.MAIN)
-    navigationService.dispatch({
-      ...(isCovered ? DrawerActions.openDrawer() : DrawerActions.toggleDrawer()),
-      target: state.routes[0]?.state?.key,
-    })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a page that opens from the menu would lie below it.
+  useEffect(() => () => void dispatch(setDrawerState('closed')), [dispatch, page])
+  const open = () => {
+    dispatch(setDrawerState('open'))
     dispatch(sidebarToggled())
   }
   return (
@@ -97,7 +93,7 @@ function MenuButton({state}: {state: NavigationState}) {
       icon={HAMBURGER}
       accessible
       accessibilityLabel={t('navigation.drawer.hamburgerAccessibilityLabel')}
-      onPress={toggle}
+      onPress={open}
     />
   )
 }
@@ -111,7 +107,7 @@ function Buttons({state, options}: FrontProps) {
   return (
     <Row>
       {Own && <Own />}
-      <MenuButton state={state} />
+      <MenuButton page={state.routes[state.index]?.key} />
     </Row>
   )
 }

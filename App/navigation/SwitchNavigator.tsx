@@ -9,6 +9,7 @@ import {isWeb} from '@/platform/checks'
 import {getAccountId} from '@/profiles/state/account'
 import {AuthenticationGroup} from './authenticationGroup'
 import {orangeHeaderNavigationOptions} from './headerOptions'
+import {onwardRouter} from './onwardRouter'
 import {Patient} from './Patient'
 import {Stack} from './rootStack'
 import {ROUTE_NAMES} from './routeNames'
@@ -88,6 +89,7 @@ export function SwitchNavigator() {
       <Stack.Navigator
         screenLayout={ScreenLayout}
         layout={tree?.Frame}
+        UNSTABLE_router={isWeb() ? onwardRouter : undefined}
         // Screen readers would otherwise name the screen behind by its route.
         screenOptions={{headerBackAccessibilityLabel: t('navigation.back')}}
       >

@@ -8,6 +8,7 @@ import {
   StackActions,
 } from '@react-navigation/native'
 import {isWeb} from '@/platform/checks'
+import type {OnwardAction} from './onwardRouter'
 import {DRAWER_ROUTE_NAMES, ROUTE_NAMES} from './routeNames'
 
 type Container = NavigationContainerRef<ParamListBase>
@@ -23,8 +24,11 @@ let container: Container | null = null
 
 const nested = (screen: string, initial: boolean, params: unknown) => ({screen, initial, params})
 
+const inTab = (tab: string, screen: string, params: unknown, initial: boolean) =>
+  nested(DRAWER_ROUTE_NAMES.TABS, false, nested(tab, false, nested(screen, initial, params)))
+
 const focusedRoute = (state: State | undefined) =>
-  state?.index === undefined ? undefined : (state.routes[state.index] as {state?: State} | undefined)
+  state?.index === undefined ? undefined : (state.routes[state.index] as {name: string; state?: State} | undefined)
 
 const TABS: readonly string[] = [
   ROUTE_NAMES.BROWSE_TAB,
@@ -37,17 +41,37 @@ const DRAWER_ITEMS: readonly string[] = Object.values(DRAWER_ROUTE_NAMES)
 /** A redirect that takes two steps is between them. */
 let isUnderWay = false
 
+/** Tells whether a page stays in front. It may call `leave` later. */
+export type Holds = (leave: () => void) => boolean
+
+/** By the key of their page. */
+const holders = new Map<string, Holds>()
+
+const isWithin = ({routes}: State, key: string): boolean =>
+  routes.some((route) => route.key === key || (route.state && isWithin(route.state, key)))
+
+/** Pages of the menu stay when they are left, so no navigator asks them. */
+function isMenuPageHeld(nextItem: string | undefined, leave: () => void) {
+  const item = focusedRoute(container?.getRootState()?.routes[0]?.state)
+  const pages = item?.name === nextItem ? undefined : item?.state
+  return !!pages && [...holders].some(([key, holds]) => isWithin(pages, key) && holds(leave))
+}
+
 /**
  * Opens a route by its name alone. A screen that is already open is gone back to, not stacked again.
  * Tabs and drawer items lie inside "Main" and may not have been shown yet, so they are reached from the top.
  */
-function navigate(name: string, params?: object): void {
+function navigate(name: string, params?: object, isOnward = false): void {
   // What is to lie above the other page must not come before it.
-  if (isUnderWay) return void setTimeout(() => navigate(name, params))
-  const inside = (outer: string) => navigate(outer, {screen: name, initial: false, params})
+  if (isUnderWay) return void setTimeout(() => navigate(name, params, isOnward))
+  const inside = (outer: string) => navigate(outer, {screen: name, initial: false, params}, isOnward)
   if (TABS.includes(name)) inside(DRAWER_ROUTE_NAMES.TABS)
   else if (DRAWER_ITEMS.includes(name)) inside(ROUTE_NAMES.MAIN)
-  else container?.navigate(name, params, {pop: true})
+  else {
+    const item = name === ROUTE_NAMES.MAIN && (params as {screen?: string} | undefined)?.screen
+    if (item && isMenuPageHeld(item, () => navigate(name, params, isOnward))) return
+    container?.dispatch({...CommonActions.navigate(name, params, {pop: true}), isOnward} as OnwardAction)
+  }
 }
 
 /** The signed-in screens may still be loading when the service already demands one of them. */
@@ -70,8 +94,7 @@ function getCurrentRoute(): CurrentRoute | undefined {
  * one in the browser's history, and Back leave the app.
  */
 function openInMain(open: () => void) {
-  const isCovered = (container?.getRootState()?.index ?? 0) > 0
-  if (!isWeb() || !isCovered) return open()
+  if (!isWeb() || !isCovered()) return open()
   navigate(ROUTE_NAMES.MAIN)
   isUnderWay = true
   setTimeout(() => {
@@ -89,13 +112,10 @@ function getCurrentStack(): CurrentRoute[] | undefined {
   return state?.routes as CurrentRoute[] | undefined
 }
 
-const holds = ({routes}: State, key: string): boolean =>
-  routes.some((route) => route.key === key || (route.state && holds(route.state, key)))
-
 /** Tells whether a screen is still open, in front or beneath others. */
 function isOpen(key?: string) {
   const state = container?.getRootState()
-  return !key || !state || holds(state, key)
+  return !key || !state || isWithin(state, key)
 }
 
 /** Tells whether nothing lies above a page of the outermost screens. */
@@ -103,6 +123,8 @@ const isPageInFront = (name: string) => {
   const state = container?.getRootState()
   return state?.routes[state.index]?.name === name
 }
+
+const isCovered = () => (container?.getRootState()?.index ?? 0) > 0
 
 const isCurrentRoute = (name: string) => getCurrentRoute()?.name === name
 
@@ -123,8 +145,24 @@ export const navigationService = {
   },
 
   navigateNestedTab(tab: string, screen: string, params?: unknown, initial = true) {
-    const page = nested(DRAWER_ROUTE_NAMES.TABS, false, nested(tab, false, nested(screen, initial, params)))
-    openInMain(() => navigate(ROUTE_NAMES.MAIN, page))
+    openInMain(() => navigate(ROUTE_NAMES.MAIN, inTab(tab, screen, params, initial)))
+  },
+
+  /** Opens a tab's screen for somebody who may want to return to the page in front: browsers lead back to it. */
+  goOnToTab(tab: string, screen: string) {
+    navigate(ROUTE_NAMES.MAIN, inTab(tab, screen, {}, true), !isCurrentRoute(screen))
+  },
+
+  /** Opens an item of the menu, which lies above any page. */
+  openMenuItem: (name: string) => navigate(name, undefined, isCovered()),
+
+  /** Whether something would be lost if the pages that are open were left. */
+  hasHeldPage: () => holders.size > 0,
+
+  /** Asks a page before another item of the menu takes its place. Gives back what ends that. */
+  holdPage(key: string, holds: Holds) {
+    holders.set(key, holds)
+    return () => void holders.delete(key)
   },
 
   navigateNestedDrawer(item: string, stack: string, screen: string, params?: unknown) {
@@ -154,7 +192,10 @@ export const navigationService = {
     })
   },
 
-  back: () => container?.dispatch(CommonActions.goBack()),
+  back() {
+    const goBack = () => container?.dispatch(CommonActions.goBack())
+    if (isCovered() || !isMenuPageHeld(undefined, goBack)) goBack()
+  },
 
   /** Tells the options of the screen in front, now and whenever they change. */
   followOptions(listener: (options: object) => void) {

@@ -200,6 +200,23 @@ test.each<[string, (() => unknown)[], string, object | undefined, string[]]>([
   expect(String(complaint.mock.calls)).not.toMatch('navigator')
 })
 
+test.each([
+  ['the way back', () => navigationService.back()],
+  ['another item of the menu', () => fireEvent.press(screen.getByText('My Badges', {includeHiddenElements: true}))],
+  ['a redirect', () => dispatch(redirectToBrowse())],
+])('a page of the menu asks before %s takes it from unsaved changes', async (_, leave) => {
+  const ask = jest.spyOn(Alert, 'alert').mockReset()
+  await start(signedIn)
+  await go(() => navigationService.openMenuItem('SettingsAccountDrawer'))
+  fireEvent.changeText(await screen.findByLabelText('First name textbox'), 'Nobody')
+  await go(leave)
+  expect(here()?.name).toBe('SettingsAccount')
+  const [, , buttons = []] = ask.mock.calls[0] ?? []
+  await go(() => buttons.find(({text}) => text === 'Leave')?.onPress?.())
+  expect(here()?.name).not.toBe('SettingsAccount')
+  expect(ask).toHaveBeenCalledTimes(1)
+})
+
 test('a view without a place of its own is chosen, but moves nobody', async () => {
   await start(signedIn)
   await go(() => dispatch(redirectToSceneView({sceneView: 'search-all'})))

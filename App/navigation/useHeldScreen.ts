@@ -1,6 +1,7 @@
-import {type NavigationAction, useFocusEffect, useNavigation} from '@react-navigation/native'
+import {type NavigationAction, useFocusEffect, useNavigation, useRoute} from '@react-navigation/native'
 import {useCallback, useEffect} from 'react'
 import {onBackPress} from '@/platform/backHandler'
+import {type Holds, navigationService} from './navigationService'
 import {goBack} from './redirects/redirect'
 
 interface Removal {
@@ -12,7 +13,7 @@ interface Removal {
  * Lets a screen decide whether it may be left. `holds` says true to stay in front, and may call `leave` later. It must
  * not change with every drawing. `mayHold` tells beforehand whether it could ever say so.
  */
-export function useHeldScreen(holds: (leave: () => void) => boolean, mayHold: boolean) {
+export function useHeldScreen(holds: Holds, mayHold: boolean) {
   const navigation = useNavigation()
   useEffect(() => {
     const hold = ({data: {action}, preventDefault}: Removal) => {
@@ -22,6 +23,9 @@ export function useHeldScreen(holds: (leave: () => void) => boolean, mayHold: bo
     return navigation.addListener('beforeRemove', hold)
   }, [navigation, holds])
 
-  // The browser has gone back before the screen hears of it, and pages of the menu are never removed: both ask first.
+  const {key} = useRoute()
+  useEffect(() => (mayHold ? navigationService.holdPage(key, holds) : undefined), [mayHold, key, holds])
+
+  // The browser has gone back before the screen hears of it.
   useFocusEffect(useCallback(() => (mayHold ? onBackPress(() => holds(goBack)) : undefined), [mayHold, holds]))
 }

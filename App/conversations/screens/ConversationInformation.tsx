@@ -4,7 +4,7 @@ import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import {NOT_FOUND} from '@/core/store/loadStatus'
 import {tellFailure} from '@/core/tellFailure'
-import {redirectToConversations} from '@/navigation/redirects/conversations'
+import {redirectFromLeftConversation} from '@/navigation/redirects/conversations'
 import {redirectToUserProfile} from '@/navigation/redirects/profile'
 import {useParams} from '@/navigation/routeParams'
 import {alert} from '@/platform/alert'
@@ -37,7 +37,7 @@ function LeaveRow({id}: {id: number}) {
   const leave = useOneAtATime(async () => {
     try {
       await dispatch(leaveConversation(id))
-      redirectToConversations(true)
+      redirectFromLeftConversation()
     } catch (failure) {
       log('Failed to leave', failure)
       tellFailure(failure)

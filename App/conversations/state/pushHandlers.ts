@@ -4,7 +4,6 @@ import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {store} from '@/core/store/store'
 import type {Action, Thunk} from '@/core/store/types'
 import {redirectToConversations, redirectToMessages} from '@/navigation/redirects/conversations'
-import {isAndroid} from '@/platform/checks'
 import type {PushData} from '@/platform/pushMessaging/types'
 import {INCREASE_COUNT_BY_ONE} from '@/profiles/state/unreadCounters'
 import {fetchConversation} from './fetchConversation'
@@ -34,7 +33,7 @@ async function refresh(id: number, isOpen: boolean) {
 export function openNewConversation({conversation_id}: PushData) {
   const id = idOf(conversation_id)
   log('Redirecting to conversations')
-  return id ? redirectToMessages(id) : redirectToConversations(isAndroid())
+  return id ? redirectToMessages(id) : redirectToConversations()
 }
 
 /** Somebody has written while the app is in front. Never rejects. */

@@ -1,17 +1,16 @@
-import {type DrawerContentComponentProps, DrawerItemList, useDrawerStatus} from '@react-navigation/drawer'
+import {type DrawerContentComponentProps, DrawerItemList} from '@react-navigation/drawer'
 import type {DrawerNavigationState, ParamListBase} from '@react-navigation/native'
 import {useEffect, useRef} from 'react'
 import {ScrollView, type ScrollViewInstance, StyleSheet, TouchableOpacity, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useTranslator} from '@/core/i18n/t'
-import {onBackPress} from '@/platform/backHandler'
 import {Image} from '@/ui/Image'
 import {ARROW_BACK} from '@/ui/images'
 import {metrics} from '@/ui/theme/metrics'
 import {DrawerFooter} from './DrawerFooter'
 import {DrawerHeader} from './DrawerHeader'
-import {DrawerSurface} from './DrawerSurface'
 import {InviteFriend} from './InviteFriend'
+import {MenuSurface, useMenu} from './MenuSurface'
 
 /** So that the last link scrolls clear of the invitation. */
 const BELOW_FOOTER = 100
@@ -25,25 +24,15 @@ export function Drawer({navigationState, ...props}: DrawerProps) {
   const {t} = useTranslator()
   const {top, bottom} = useSafeAreaInsets()
   const scroll = useRef<ScrollViewInstance>(null)
-  const isOpen = useDrawerStatus() === 'open'
-  const {navigation} = props
-  const close = () => navigation.closeDrawer()
+  const {isOpen, close} = useMenu(props.navigation)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change while it is open hints again that the menu scrolls.
   useEffect(() => {
     if (isOpen) scroll.current?.flashScrollIndicators()
   }, [isOpen, navigationState])
 
-  useEffect(() => {
-    if (!isOpen) return
-    return onBackPress(() => {
-      navigation.closeDrawer()
-      return true
-    })
-  }, [isOpen, navigation])
-
   return (
-    <DrawerSurface isOpen={isOpen}>
+    <MenuSurface isOpen={isOpen} close={close}>
       <ScrollView
         style={styles.full}
         ref={scroll}
@@ -64,7 +53,7 @@ export function Drawer({navigationState, ...props}: DrawerProps) {
         <DrawerFooter />
       </ScrollView>
       <InviteFriend />
-    </DrawerSurface>
+    </MenuSurface>
   )
 }
 

@@ -11,7 +11,8 @@ import {Layout} from '@/ui/Layout'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
 import {useEffectOnce} from '@/ui/useEffectOnce'
-import {redirectToSettingsProfile} from '../redirects/settings'
+import {navigationService} from '../navigationService'
+import {DRAWER_ROUTE_NAMES} from '../routeNames'
 
 const log = logger('app:components:drawer-header')
 
@@ -27,8 +28,8 @@ export function DrawerHeader({close}: {close: () => void}) {
 
   if (!account.id) return null
   const openProfile = () => {
-    redirectToSettingsProfile()
     close()
+    navigationService.openMenuItem(DRAWER_ROUTE_NAMES.SETTINGS_PROFILE)
   }
   return (
     <TouchableOpacity style={styles.row} accessibilityRole="button" onPress={openProfile}>

@@ -1,32 +1,22 @@
-import {createDrawerNavigator, type DrawerNavigationOptions} from '@react-navigation/drawer'
-import type {ComponentType, ReactNode} from 'react'
-import {StyleSheet, View, type ViewStyle} from 'react-native'
+import {createDrawerNavigator, type DrawerNavigationOptions, type DrawerScreenProps} from '@react-navigation/drawer'
+import type {EventArg, ParamListBase} from '@react-navigation/native'
+import type {ComponentType} from 'react'
 import {showEventsFeature} from '@/core/config/featureFlags'
-import {type KeyBelow, useTranslator} from '@/core/i18n/t'
+import {type KeyBelow, type Translate, useTranslator} from '@/core/i18n/t'
+import {useDispatch} from '@/core/store/hooks'
 import {isWeb} from '@/platform/checks'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
 import {RIGHT} from '@/ui/theme/names'
+import {navigationService} from '../navigationService'
 import {DRAWER_ROUTE_NAMES as ITEMS} from '../routeNames'
 import {ScreenLayout} from '../ScreenLayout'
 import {BottomTabs} from '../tabs/BottomTabs'
+import {setDrawerState} from './actions'
 import {Drawer as DrawerContent} from './Drawer'
 import {DrawerIcon} from './DrawerIcon'
-import {BelowDrawer} from './DrawerSurface'
 import type {DrawerIconName} from './drawerIcons'
-import {
-  HelpCentreStack,
-  NearbyUsersStack,
-  NotificationPreferencesStack,
-  SettingsAccountStack,
-  SettingsLocationStack,
-  SettingsProfileStack,
-  SettingsUserArticlesStack,
-  UserBadgesStack,
-  UserEventsStack,
-  UserImpactStack,
-  UserLevelsStack,
-} from './drawerStacks'
+import {badgeInformation, ItemStack, type ItemStackProps} from './ItemStack'
 
 const Drawer = createDrawerNavigator()
 
@@ -44,76 +34,108 @@ const screenOptions: DrawerNavigationOptions = {
     fontSize: metrics.fontSizes.small,
     marginLeft: metrics.quarterSpacing,
   },
-  ...(isWeb() && {drawerStyle: {width: 300}}),
+  // In browsers it never shows: what it holds lies on a surface of its own.
+  ...(isWeb() && {drawerStyle: {display: 'none'}}),
 }
 
-interface Item {
-  name: string
-  component: ComponentType
+interface Item extends ItemStackProps {
   label: KeyBelow<'navigation.drawer'>
   icon?: DrawerIconName
 }
 
 const events: Item = {
-  name: ITEMS.USER_EVENTS,
-  component: UserEventsStack,
+  item: ITEMS.USER_EVENTS,
   label: 'userEvents',
   icon: ITEMS.SETTINGS_USER_ARTICLES,
+  screen: 'UserEvents',
+  titleKey: 'scenes.userEvents.title',
 }
 
 const items = (): Item[] => [
-  {name: ITEMS.TABS, component: BottomTabs as ComponentType, label: 'tabs'},
-  {name: ITEMS.USER_IMPACT, component: UserImpactStack, label: 'userImpact'},
-  {name: ITEMS.USER_BADGES, component: UserBadgesStack, label: 'userBadges'},
-  {name: ITEMS.USER_LEVELS, component: UserLevelsStack, label: 'userLevels'},
-  {name: ITEMS.SETTINGS_USER_ARTICLES, component: SettingsUserArticlesStack, label: 'settingsUserArticles'},
+  {item: ITEMS.USER_IMPACT, label: 'userImpact', screen: 'UserImpact', titleKey: 'scenes.userImpact.title'},
+  {
+    item: ITEMS.USER_BADGES,
+    label: 'userBadges',
+    screen: 'UserBadges',
+    titleKey: 'scenes.userBadges.title',
+    above: badgeInformation,
+  },
+  {item: ITEMS.USER_LEVELS, label: 'userLevels', screen: 'Levels', titleKey: 'scenes.levels.title'},
+  {
+    item: ITEMS.SETTINGS_USER_ARTICLES,
+    label: 'settingsUserArticles',
+    screen: 'SettingsUserArticles',
+    titleKey: 'scenes.settingsUserArticles.title',
+  },
   ...(showEventsFeature() ? [events] : []),
-  {name: ITEMS.SETTINGS_PROFILE, component: SettingsProfileStack, label: 'profile'},
-  {name: ITEMS.SETTINGS_ACCOUNT, component: SettingsAccountStack, label: 'settingsAccount'},
-  {name: ITEMS.NOTIFICATION_PREFERENCES, component: NotificationPreferencesStack, label: 'notificationPreferences'},
-  {name: ITEMS.SETTINGS_LOCATION, component: SettingsLocationStack, label: 'location'},
-  {name: ITEMS.NEARBY_USERS, component: NearbyUsersStack, label: 'nearme'},
-  {name: ITEMS.HELP_CENTRE, component: HelpCentreStack, label: 'helpCentre'},
+  {item: ITEMS.SETTINGS_PROFILE, label: 'profile', screen: 'SettingsProfile', titleKey: 'scenes.settingsProfile.title'},
+  {
+    item: ITEMS.SETTINGS_ACCOUNT,
+    label: 'settingsAccount',
+    screen: 'SettingsAccount',
+    titleKey: 'scenes.settingsAccount.title',
+  },
+  {
+    item: ITEMS.NOTIFICATION_PREFERENCES,
+    label: 'notificationPreferences',
+    screen: 'NotificationPreferences',
+    titleKey: 'navigation.drawer.notificationPreferences',
+  },
+  {
+    item: ITEMS.SETTINGS_LOCATION,
+    label: 'location',
+    screen: 'SettingsLocation',
+    titleKey: 'scenes.setLocation.title',
+    wide: true,
+  },
+  {item: ITEMS.NEARBY_USERS, label: 'nearme', screen: 'NearbyUsers', titleKey: 'scenes.nearbyUsers.title'},
+  {item: ITEMS.HELP_CENTRE, label: 'helpCentre', screen: 'HelpCentre', titleKey: 'scenes.helpCentre.title'},
 ]
 
-const drawScreen = ({children}: {children: ReactNode}) => (
-  <BelowDrawer>
-    <ScreenLayout>{children}</ScreenLayout>
-  </BelowDrawer>
-)
+/** How the menu shows an item. */
+function inMenu(t: Translate, {item, label, icon}: Pick<Item, 'item' | 'label' | 'icon'>): DrawerNavigationOptions {
+  const title = t(`navigation.drawer.${label}`)
+  return {
+    drawerLabel: title,
+    title,
+    drawerIcon: ({focused}) => (
+      <DrawerIcon icon={icon ?? (item as DrawerIconName)} active={focused} accessibilityLabel={title} />
+    ),
+  }
+}
 
 /** The main menu. Its first item holds the tabs, each other one a page or settings of the user's own. */
 export function DrawerNavigator() {
   const {t} = useTranslator()
+  const dispatch = useDispatch()
+  const listeners = ({navigation, route}: DrawerScreenProps<ParamListBase>) => ({
+    // The page in front may want to ask something first.
+    drawerItemPress(event: EventArg<'drawerItemPress', true>) {
+      event.preventDefault()
+      navigation.closeDrawer()
+      dispatch(setDrawerState('closed'))
+      navigationService.openMenuItem(route.name)
+    },
+  })
   return (
-    <View style={styles.frame}>
-      <Drawer.Navigator
-        initialRouteName={ITEMS.TABS}
-        backBehavior="initialRoute"
-        screenOptions={screenOptions}
-        screenLayout={drawScreen}
-        drawerContent={(props) => <DrawerContent {...props} navigationState={props.state} />}
-      >
-        {items().map(({name, component, label, icon}) => {
-          const title = t(`navigation.drawer.${label}`)
-          const drawerIcon = ({focused}: {focused: boolean}) => (
-            <DrawerIcon icon={icon ?? (name as DrawerIconName)} active={focused} accessibilityLabel={title} />
-          )
-          return (
-            <Drawer.Screen
-              key={name}
-              name={name}
-              component={component}
-              options={{drawerLabel: title, title, drawerIcon}}
-            />
-          )
-        })}
-      </Drawer.Navigator>
-    </View>
+    <Drawer.Navigator
+      initialRouteName={ITEMS.TABS}
+      backBehavior="initialRoute"
+      screenOptions={screenOptions}
+      screenLayout={ScreenLayout}
+      screenListeners={listeners}
+      drawerContent={(props) => <DrawerContent {...props} navigationState={props.state} />}
+    >
+      <Drawer.Screen
+        name={ITEMS.TABS}
+        component={BottomTabs as ComponentType}
+        options={inMenu(t, {item: ITEMS.TABS, label: 'tabs'})}
+      />
+      {items().map((page) => (
+        <Drawer.Screen key={page.item} name={page.item} options={inMenu(t, page)}>
+          {() => <ItemStack {...page} />}
+        </Drawer.Screen>
+      ))}
+    </Drawer.Navigator>
   )
 }
-
-// The closed menu waits beside the page. Browsers scroll to it there when they bring a chip into view, unless it is clipped.
-const clipped = {overflow: 'clip'} as unknown as ViewStyle
-
-const styles = StyleSheet.create({frame: {flex: 1, ...(isWeb() && clipped)}})

@@ -66,8 +66,11 @@ export const redirectToArticleEdit = () => redirect(ROUTE_NAMES.ARTICLE_EDIT, {}
 export const redirectToArticleFoodType = () => redirect(ROUTE_NAMES.ARTICLE_FOOD_TYPE, {})
 export const redirectToClaimCollection = () => redirect(ROUTE_NAMES.CLAIM_COLLECTION, {})
 
-/** The tabs come first, so that going back does not end in the drawer item the user came from. */
+/**
+ * From an item of the menu the tabs come first, so that going back does not end there, unless something would be lost.
+ */
 export function redirectToBusinessInformation() {
-  redirect(DRAWER_ROUTE_NAMES.TABS, {})
+  const isCovered = !navigationService.isPageInFront(ROUTE_NAMES.MAIN)
+  if (!isCovered && !navigationService.hasHeldPage()) redirect(DRAWER_ROUTE_NAMES.TABS, {})
   return redirect(ROUTE_NAMES.BUSINESS_INFORMATION, {})
 }

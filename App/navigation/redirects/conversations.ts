@@ -1,14 +1,19 @@
 import {StackActions} from '@react-navigation/native'
 import {navigationService} from '../navigationService'
 import {ROUTE_NAMES, STACK_NAMES} from '../routeNames'
-import {redirect, redirectToTab} from './redirect'
+import {log, noOperation, redirect, redirectToTab} from './redirect'
 
 type Id = number | string
 
-export function redirectToConversations(popFirst: unknown = true) {
-  if (popFirst === true) navigationService.popToTop()
-  return redirectToTab(STACK_NAMES.CONVERSATIONS_STACK, ROUTE_NAMES.CONVERSATIONS, {})
+export function redirectToConversations() {
+  log(`Redirecting to ${ROUTE_NAMES.CONVERSATIONS}`)
+  navigationService.goOnToTab(STACK_NAMES.CONVERSATIONS_STACK, ROUTE_NAMES.CONVERSATIONS)
+  return noOperation
 }
+
+/** From a conversation that is over for the user, so that nothing leads back to it. */
+export const redirectFromLeftConversation = () =>
+  redirectToTab(STACK_NAMES.CONVERSATIONS_STACK, ROUTE_NAMES.CONVERSATIONS, {})
 
 export const redirectToMessages = (conversationId: Id) => redirect(ROUTE_NAMES.MESSAGES, {conversationId})
 /** The conversation takes the place of the offer that has begun it, and of the request from which that was made. */

@@ -24,6 +24,7 @@ export default {
     conversations: 'Messages',
   },
   drawer: {
+    label: 'Menu',
     hamburgerAccessibilityLabel: 'open menu',
     close: 'close menu',
     tabs: 'Home',
