@@ -92,5 +92,20 @@ export const formatPriceWithoutSymbol = (amount: number, maximumFractionDigits =
     minimumFractionDigits: Math.min(minimumFractionDigits, maximumFractionDigits),
   }).format(amount)
 
-/** Reads an amount as people type it, with a point or a comma before its decimals. Nothing typed is 0. */
-export const readAmount = (text?: string | null) => Number((text ?? '').replace(',', '.'))
+/** Thousands, all set apart by the same sign, and perhaps decimals after another one. */
+const GROUPED = /^([1-9]\d{0,2}([.,\s’'])\d{3}(?:\2\d{3})*)(?:(?!\2)[.,](\d*))?$/
+
+/** "1.250" is a bit more than 1 only to those who write decimals after a point, in money that has them. */
+const isDecimal = (typed: string, currency: string) =>
+  /^\d+\.\d+$/.test(typed) && conversionOf(currency) > 1 && formatPriceWithoutSymbol(0).includes('.')
+
+/**
+ * Reads an amount as people type it, with a point or a comma before its decimals, and thousands set apart or not.
+ * Nothing typed is 0, and what is no amount is not a number.
+ */
+export function readAmount(text: string, currency: string) {
+  const typed = text.trim()
+  const [, whole, , decimals = ''] = GROUPED.exec(typed) ?? []
+  if (!whole || isDecimal(typed, currency)) return Number(typed.replace(',', '.'))
+  return Number(`${whole.replace(/\D/g, '')}.${decimals}`)
+}

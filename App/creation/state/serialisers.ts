@@ -195,12 +195,12 @@ export const veteranDelay: Serialiser = {
 
 export const price: Serialiser = {
   add(state, {article}, errors) {
-    const amount = readAmount(readForm(state, 'price', 'value'))
+    const currency = readForm(state, 'currency')?.value || readAccount(state, 'preferences')?.currency || GBP
+    const amount = readAmount(readForm(state, 'price', 'value') ?? '', currency)
     const isForSale = isSell(readForm(state, 'category'))
     if (!isForSale && amount === 0) errors.price = CODES.price.BLANK
     else if (!Number.isFinite(amount) || amount < 0) errors.price = CODES.price.INVALID
     else {
-      const currency = readForm(state, 'currency')?.value || readAccount(state, 'preferences')?.currency || GBP
       article.price = Math.round(amount * conversionOf(currency))
       article.currency = currency
       article.payment_type = isForSale ? paymentTypes.PAYMENT_SUGGESTED : paymentTypes.PAYMENT_REQUIRED

@@ -60,7 +60,7 @@ function Form({id}: {id: number}) {
 
   const onceInFront = useOnceInFront()
   const handleArticleOffer = useOneAtATime(async () => {
-    const found = {price: !isPriceValid(price), note: isFirstContact && !note.trim()}
+    const found = {price: !isPriceValid(price, code), note: isFirstContact && !note.trim()}
     setErrors(found)
     if (found.price || found.note) return
     setLoading(true)

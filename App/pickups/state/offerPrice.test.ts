@@ -13,8 +13,8 @@ test.each([
   [' 12 pounds', 'GBP', 1200],
   ['0', 'GBP', 0],
 ])('an offer of "%s" %s is %d minor units', (text, currency, expected) => {
-  expect(isPriceValid(text)).toBe(true)
+  expect(isPriceValid(text, currency)).toBe(true)
   expect(formatPrice(text, currency)).toBe(expected)
 })
 
-test.each(['', ' ', '-1', 'twelve'])('"%s" is no offer', (text) => expect(isPriceValid(text)).toBe(false))
+test.each(['', ' ', '-1', 'twelve'])('"%s" is no offer', (text) => expect(isPriceValid(text, 'GBP')).toBe(false))

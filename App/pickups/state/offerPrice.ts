@@ -1,4 +1,4 @@
-import {conversionOf, formatPriceWithoutSymbol} from '@/core/format/money'
+import {conversionOf, formatPriceWithoutSymbol, readAmount} from '@/core/format/money'
 
 export const DECIMAL_PLACES = 2
 
@@ -6,16 +6,16 @@ export const DECIMAL_PLACES = 2
 export const formatPriceToString = (minorUnits: number, conversion: number) =>
   formatPriceWithoutSymbol(minorUnits / conversion, DECIMAL_PLACES)
 
-/** Reads what an amount begins with: "12,50" is 12.5, and so is "12.5 pounds". Thousands may be set apart. */
-function readPrice(text: string) {
-  const withoutGroups = text.replace(/\.(?=[\d.]*,\d)/g, '').replace(/[,\s](?=\d{3}(?!\d))/g, '')
-  return Number.parseFloat(withoutGroups.replace(',', '.'))
+/** Words may follow an offer, as in "12.5 pounds". */
+function readPrice(text: string, currencyCode: string) {
+  const [amount] = /^[-\d.,\s’']*\d/.exec(text) ?? []
+  return amount ? readAmount(amount, currencyCode) : Number.NaN
 }
 
 /** Typed major units in minor ones, which may have decimals of their own. */
 export function formatPrice(text: string, currencyCode: string) {
   const precision = 10 ** DECIMAL_PLACES
-  return Math.round(readPrice(text) * conversionOf(currencyCode) * precision) / precision
+  return Math.round(readPrice(text, currencyCode) * conversionOf(currencyCode) * precision) / precision
 }
 
-export const isPriceValid = (text: string) => readPrice(text) >= 0
+export const isPriceValid = (text: string, currencyCode: string) => readPrice(text, currencyCode) >= 0
