@@ -124,7 +124,7 @@ function EventPage({event, occurrence, load}: EventPageProps) {
         {description ? (
           <Section title={t('description.title')}>
             <Text>
-              <WebLinks>{description}</WebLinks>
+              <WebLinks labelled>{description}</WebLinks>
             </Text>
           </Section>
         ) : null}

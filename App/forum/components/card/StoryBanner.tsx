@@ -1,5 +1,6 @@
 import {Pressable, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {useDispatch, useSelector} from '@/core/store/hooks'
+import {isLink} from '@/navigation/links'
 import {redirectToExternalUrl} from '@/navigation/redirects/external'
 import {isWeb} from '@/platform/checks'
 import {Photo} from '@/platform/photo'
@@ -7,7 +8,6 @@ import {ZoomableImage} from '@/ui/ImageGallery'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
-import {hasWebLinks} from '@/ui/WebLinks'
 import {bannerExpanded} from '../../state/bannerExpanded'
 import {readStories} from '../../state/stories'
 
@@ -34,7 +34,7 @@ const LinkText = ({label, url}: Link) => (
 function OpenLink(link: Link) {
   const dispatch = useDispatch()
   const {url} = link
-  if (!url || !hasWebLinks(url)) return <LinkText {...link} />
+  if (!url || !isLink(url, 'people')) return <LinkText {...link} />
   return (
     <Pressable accessibilityRole="link" onPress={() => dispatch(redirectToExternalUrl(url))} style={styles.link}>
       <LinkText {...link} />

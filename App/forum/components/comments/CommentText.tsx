@@ -13,7 +13,9 @@ export function CommentText({children}: {children: string}) {
   const dispatch = useDispatch()
   return (
     <Text onLongPress={() => dispatch(copyComment(children))} style={breaking}>
-      <WebLinks onOpen={recordLink}>{children}</WebLinks>
+      <WebLinks labelled onOpen={recordLink}>
+        {children}
+      </WebLinks>
     </Text>
   )
 }
