@@ -2,7 +2,6 @@
 export {
   ActivityIndicator,
   Image,
-  ImageBackground,
   KeyboardAvoidingView,
   Pressable,
   ScrollView,

@@ -33,12 +33,7 @@ export function Impact() {
   const {water, articles} = useSelector(getCommunityImpactTotals, shallowEqual)
   const toggle = () => setVisible((isVisible) => !isVisible)
   return (
-    <ImageBackground
-      source={BACKGROUND}
-      resizeMode={isAndroid() ? 'cover' : 'repeat'}
-      imageStyle={styles.background}
-      style={styles.block}
-    >
+    <ImageBackground source={BACKGROUND} resizeMode={isAndroid() ? 'cover' : 'repeat'} style={styles.block}>
       <View style={styles.header}>
         <Text accessibilityRole="header" weight="bold" color="white" size="medium" align="center">
           {t('impact.header')}
@@ -74,8 +69,6 @@ export function Impact() {
 const {spacing, halfSpacing, oneAndAHalfSpacing} = metrics
 
 const styles = StyleSheet.create({
-  // Browsers would show the picture once, at its own size.
-  background: {width: '100%', height: '100%'},
   block: {paddingHorizontal: spacing, paddingVertical: oneAndAHalfSpacing, marginBottom: spacing},
   header: {
     flexDirection: 'row',
