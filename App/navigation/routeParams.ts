@@ -42,8 +42,10 @@ export interface RouteParams {
   EventBrowse: {origin?: string}
   EventDetails: Occurrence
   EventDetailsMap: {location: Coordinate}
-  EventEdit: Occurrence
-  EventLocationMapModal: {location: EventLocation; setLocation: (location: EventLocation) => void}
+  /** The place that was chosen on the map, if any. */
+  EventCreate: {place?: EventLocation}
+  EventEdit: Occurrence & {place?: EventLocation}
+  EventLocationMapModal: {location: EventLocation}
   ManageEvent: Occurrence
   ShareEventModal: SharedEvent
   StoryDetail: {id: number}

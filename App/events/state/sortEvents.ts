@@ -5,6 +5,6 @@ const isActive = ({status}: EventCardItem) => status === OCCURRENCE_STATUS.ACTIV
 
 /** Those that take place first, and of each kind the newest. */
 export const sortEvents = (events: readonly EventCardItem[]) =>
-  events.toSorted(
+  [...events].sort(
     (a, b) => Number(isActive(b)) - Number(isActive(a)) || Date.parse(b.createdAt) - Date.parse(a.createdAt),
   )

@@ -1,4 +1,5 @@
 import {ACTION_TYPES} from '@/core/store/actionTypes'
+import {navigationService} from '../navigationService'
 import {ROUTE_NAMES, STACK_NAMES} from '../routeNames'
 import type {Given, RouteParams} from '../routeParams'
 import {dispatching, redirect, redirectToTab} from './redirect'
@@ -25,5 +26,10 @@ export const redirectToEventDetailsMap = (location: RouteParams['EventDetailsMap
   redirect(ROUTE_NAMES.EVENT_DETAILS_MAP, {location})
 export const redirectToEventEdit = ({articleId, occurrenceId}: Given<'EventDetails'>) =>
   redirect(ROUTE_NAMES.EVENT_EDIT, {articleId, occurrenceId})
+/** From the map, which lies right above the form, back to it. */
+export function redirectBackToEventForm(place: RouteParams['EventCreate']['place']) {
+  const form = navigationService.getCurrentStack()?.at(-2)
+  if (form) navigationService.navigate(form.name, {...form.params, place})
+}
 export const redirectToManageEvent = ({articleId, occurrenceId}: Given<'EventDetails'>) =>
   redirect(ROUTE_NAMES.MANAGE_EVENT, {articleId, occurrenceId})

@@ -1,6 +1,8 @@
+import {useEffect} from 'react'
 import {StyleSheet} from 'react-native'
 import {addTexts} from '@/core/i18n/i18n'
 import {FormPage} from '@/creation/components/FormPage'
+import {useParams} from '@/navigation/routeParams'
 import {Layout} from '@/ui/Layout'
 import {metrics} from '@/ui/theme/metrics'
 import {useScrollTo} from '@/ui/useScrollTo'
@@ -28,7 +30,12 @@ interface EventEditorProps {
 /** The form of an event with the button that saves it. */
 export function EventEditor({given, label, send, successEvent}: EventEditorProps) {
   const state = useEventForm(given)
-  const photos = useEventPhotos(state.change)
+  const {change} = state
+  const {place: chosen} = useParams('EventCreate')
+  useEffect(() => {
+    if (chosen) change({location: chosen})
+  }, [chosen, change])
+  const photos = useEventPhotos(change)
   const {list, place, show} = useScrollTo<keyof EventForm>()
   const showField = (field: keyof EventForm) => show(SHOWN_AT[field] ?? field)
   const {isSaving, isRefused, submit} = useSaveEvent({
@@ -47,7 +54,7 @@ export function EventEditor({given, label, send, successEvent}: EventEditorProps
       submit={submit}
       gap={metrics.oneAndAHalfSpacing}
     >
-      <Form form={state.form} errors={state.errors} change={state.change} photos={photos} place={place} />
+      <Form form={state.form} errors={state.errors} change={change} photos={photos} place={place} />
       <Layout.MaxWidth style={styles.tips}>
         <Tips />
       </Layout.MaxWidth>

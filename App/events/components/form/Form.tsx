@@ -110,7 +110,7 @@ function Place({form, errors, change}: FieldProps) {
         </View>
       ) : (
         <View>
-          <Location location={location} setLocation={(next) => change({location: next})} />
+          <Location location={location} />
           <InputError text={errors.location && t(errors.location)} />
         </View>
       )}

@@ -11,16 +11,11 @@ import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
 import type {EventPlace} from '../../state/eventForm'
 
-interface LocationProps {
-  location: EventPlace
-  setLocation: (location: EventPlace) => void
-}
-
 /** The place of an event in person. It is chosen on a screen of its own. */
-export function Location({location, setLocation}: LocationProps) {
+export function Location({location}: {location: EventPlace}) {
   const t = useTexts('components.eventCreate.form.location')
   const {address, region} = location
-  const choose = () => redirectToEventLocationMapModal({location, setLocation})
+  const choose = () => redirectToEventLocationMapModal({location})
   return (
     <>
       <Pressable onPress={choose} style={styles.row}>

@@ -50,7 +50,7 @@ export function useEventPhotos(change: EventFormState['change']) {
       const keyOf = ({localImage, uid}: PhotoPreview) => localImage ?? uid
       const places = new Map(order.map((photo, index) => [keyOf(photo), index]))
       const placeOf = (photo: PhotoPreview) => places.get(keyOf(photo)) ?? places.size
-      change(({photos}) => ({photos: photos.toSorted((a, b) => placeOf(a) - placeOf(b))}))
+      change(({photos}) => ({photos: [...photos].sort((a, b) => placeOf(a) - placeOf(b))}))
     },
     /** Resolves when no photo is on its way any more. */
     settle: () => Promise.all(running.values()),
