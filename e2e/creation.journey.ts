@@ -109,10 +109,11 @@ journey('sell, lend and ask for things', async (visit) => {
   await field(page, 'Pick-up times').fill('Weekends')
   await save(page).click()
   await page.getByText('The lowest price is £0.50').waitFor()
-  await field(page, 'Price').fill('12,50')
+  await field(page, 'Price').fill('1,200')
   await save(page).click()
   await closeSuccess(page)
   await listed(page, 'Reading lamp').waitFor()
+  await listed(page, '£1,200').first().waitFor()
 
   await choose(page, 'Lend')
   await addPhoto(page, 'drill.jpg')
@@ -167,6 +168,14 @@ journey(
     // The slot is remembered.
     await choose(page, 'Free', 'Food')
     await page.getByText('Patel’s Greengrocer', {exact: true}).waitFor()
+    await addPhoto(page, 'pears.jpg')
+    await write(page, 'Soft pears')
+    await button(page, '5').click()
+    await field(page, 'Pick-up times').fill('Until eight')
+    await button(page, 'Make live Now').click()
+    await page.getByRole('combobox', {name: 'Make live'}).selectOption('In 10 minutes')
+    await save(page).click()
+    await page.getByText('It goes live in 10 minutes.').waitFor()
   },
   {viewport: DESKTOP},
 )

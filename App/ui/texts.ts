@@ -37,6 +37,10 @@ export default {
       articleCreate: {
         title: '“{{title}}” is live!',
         body: 'Neighbours nearby can see it from now on. Tell your friends, or share something else.',
+        waiting: {
+          title: '“{{title}}” is saved!',
+          body: 'It goes live in {{delay}}. Neighbours nearby can see it from then on.',
+        },
       },
       conversationInvite: {
         title: 'You’ve joined the group chat!',

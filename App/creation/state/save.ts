@@ -10,6 +10,7 @@ import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Dispatch, Thunk} from '@/core/store/types'
 import type {ServerListing} from '@/listing/state/normaliseArticle'
+import {ARTICLE_STATUS} from '@/listing/state/status'
 import {redirectToVerificationSMS} from '@/navigation/redirects/accounts'
 import {mapArticleServerErrors, refusedMembers} from './mapArticleServerErrors'
 import type {ArticleSaveRequest} from './serialisers'
@@ -76,21 +77,23 @@ const create =
   }
 
 /** Saves the listing form. Resolves with the listing, or rejects with an error code; fields keep codes of their own. */
-export const save = (): Thunk<Promise<{id: number; title: string}>> => async (dispatch, getState) => {
-  log('Validating article data...')
-  const result = validateData(getState())
-  const {id, body, errors, hasErrors} = result
-  if (hasErrors) {
-    dispatch({type: ACTION_TYPES.ARTICLE_CREATE_FAIL, payload: errors})
-    reportFailure({...errors, message: 'Client validation'})
-    throw ERROR_CODES.message.CLIENT
+export const save =
+  (): Thunk<Promise<{id: number; title: string; goesLiveAt?: string}>> => async (dispatch, getState) => {
+    log('Validating article data...')
+    const result = validateData(getState())
+    const {id, body, errors, hasErrors} = result
+    if (hasErrors) {
+      dispatch({type: ACTION_TYPES.ARTICLE_CREATE_FAIL, payload: errors})
+      reportFailure({...errors, message: 'Client validation'})
+      throw ERROR_CODES.message.CLIENT
+    }
+    try {
+      const listing = await dispatch(id > 0 ? update(id, body) : create(body))
+      log('Article create success')
+      dispatch({type: successType(result), payload: listing, tracking: {origin: origin.USER_ARTICLES}})
+      const {title, status, last_listed: goesLiveAt} = listing
+      return {id: listing.id, title, ...(status === ARTICLE_STATUS.PENDING && {goesLiveAt})}
+    } catch (failure) {
+      throw refused(dispatch, failure as Partial<ApiError>)
+    }
   }
-  try {
-    const listing = await dispatch(id > 0 ? update(id, body) : create(body))
-    log('Article create success')
-    dispatch({type: successType(result), payload: listing, tracking: {origin: origin.USER_ARTICLES}})
-    return {id: listing.id, title: listing.title}
-  } catch (failure) {
-    throw refused(dispatch, failure as Partial<ApiError>)
-  }
-}

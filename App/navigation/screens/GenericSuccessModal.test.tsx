@@ -41,6 +41,13 @@ test('joining a group chat leads to its thread, which stays in front', async () 
   )
 })
 
+test('a listing that waits is announced for later', async () => {
+  const goesLiveAt = new Date(Date.now() + 600_000).toISOString()
+  await confirm({type: successModalType.ARTICLE_CREATE, meta: {id: 12, title: 'Apples', goesLiveAt}})
+  expect(screen.getByText('“Apples” is saved!')).toBeOnTheScreen()
+  expect(screen.getByText(/live in 10 minutes/)).toBeOnTheScreen()
+})
+
 test('a copy that fails says so and can be tried again', async () => {
   const showAlert = jest.spyOn(Alert, 'alert').mockReturnValue()
   const service = fakeService({'POST /api/v2/articles/12/clone': {status: 500, body: {}}})

@@ -5,6 +5,7 @@ import {shorten} from '@/core/format/shorten'
 import {type Translate, useTranslator} from '@/core/i18n/t'
 import {ArticleCreateSuccess} from '@/creation/components/ArticleCreateSuccess'
 import {Success as EventCreateSuccess} from '@/events/components/EventCreateSuccess'
+import {getLiveInTime} from '@/listing/state/makeLiveIn'
 import {Button} from '@/ui/Button'
 import {type SuccessParameters, SuccessView} from '@/ui/success/SuccessView'
 import {successIconNames} from '@/ui/success/successIconNames'
@@ -29,13 +30,18 @@ function successParameters(params: SuccessModalParams, t: Translate): SuccessPar
         title: t('components.successModal.storyCreate.title'),
         button: done,
       }
-    case successModalType.ARTICLE_CREATE:
+    case successModalType.ARTICLE_CREATE: {
+      const {id, goesLiveAt} = params.meta
+      const title = shorten(params.meta.title, LONGEST_QUOTE)
+      const minutes = goesLiveAt ? getLiveInTime(goesLiveAt) : 0
+      const texts = `components.successModal.articleCreate${minutes > 0 ? '.waiting' : ''}` as const
       return {
         iconName: successIconNames.LISTING_SUCCESS,
-        title: t('components.successModal.articleCreate.title', {title: shorten(params.meta.title, LONGEST_QUOTE)}),
-        body: t('components.successModal.articleCreate.body'),
-        button: <ArticleCreateSuccess id={params.meta.id} />,
+        title: t(`${texts}.title`, {title}),
+        body: t(`${texts}.body`, {delay: t('global.time.minute.pluralise', {count: minutes})}),
+        button: <ArticleCreateSuccess id={id} />,
       }
+    }
     case successModalType.REPORT_CREATE:
       return {
         iconName: successIconNames.TICK,

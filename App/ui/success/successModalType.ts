@@ -22,7 +22,7 @@ export const {
 
 /** What the success screen is opened with: the thing that worked, and the details it shows of it. */
 export type SuccessModalParams =
-  | {type: typeof ARTICLE_CREATE; meta: {id: number; title: string}}
+  | {type: typeof ARTICLE_CREATE; meta: {id: number; title: string; goesLiveAt?: string}}
   | {type: typeof CONVERSATION_INVITE_ACCEPT; meta: {conversationId: number}}
   | {type: typeof CHALLENGE_COMPLETE; meta: {id: number}}
   | {
