@@ -93,6 +93,11 @@ journey(
     await page.getByText('You have the maximum 5 goals on your to-do list.').waitFor()
     await page.getByRole('button', {name: 'Go to'}).click()
     await page.getByRole('tab', {name: 'To-do 5', exact: true}).waitFor()
+
+    // A mouse cannot swipe to the further goals like this one.
+    await page.getByRole('listitem').getByRole('button').first().click()
+    await page.getByRole('button', {name: 'Next'}).click()
+    await page.getByRole('button', {name: 'Previous'}).waitFor()
   },
   {viewport: DESKTOP},
 )

@@ -90,7 +90,8 @@ const styles = StyleSheet.create({
   footer: {flexDirection: 'row', alignItems: 'center', gap: halfSpacing},
   button: {flex: 1},
   earned: {
-    alignItems: 'center',
+    flexDirection: 'row',
+    justifyContent: 'center',
     padding: halfSpacing,
     borderRadius: borderRadius.normal,
     backgroundColor: colors.paleGrey,

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native'
 import {useTexts} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch} from '@/core/store/hooks'
-import {SideScroll} from '@/ui/SideScroll'
+import {CardScroll} from '@/ui/CardScroll'
 import {metrics} from '@/ui/theme/metrics'
 import type {Challenge} from '../../state/challenge'
 import {cardTypes, MIN_SIMILAR_CHALLENGES} from '../../state/constants'
@@ -24,13 +24,11 @@ export function SimilarChallenges({challenge: {id: challengeId, similar = []}}: 
   return (
     <Section title={t('header')}>
       <View style={styles.row}>
-        <SideScroll>
-          <View style={styles.cards}>
-            {similar.map((id) => (
-              <ChallengeCard key={id} id={id} type={cardTypes.COMPACT} />
-            ))}
-          </View>
-        </SideScroll>
+        <CardScroll style={styles.cards}>
+          {similar.map((id) => (
+            <ChallengeCard key={id} id={id} type={cardTypes.COMPACT} />
+          ))}
+        </CardScroll>
       </View>
     </Section>
   )
