@@ -49,19 +49,10 @@ const drawRow = ({item, index}: {item: number; index: number}) =>
 const keyOf = (item: number) => `story-${item}`
 
 /** Below the last story: what is still to come, or why it does not. */
-function Footer({
-  order,
-  hasLoaded,
-  hasFailed,
-  isLoading,
-  isRefreshing,
-  reason,
-  onRetry,
-  asked,
-}: ReturnType<typeof useFeed>) {
+function Footer({order, hasLoaded, hasFailed, isLoading, isRefreshing, reason, onRetry}: ReturnType<typeof useFeed>) {
   const isEmpty = order.length === 0
-  if (hasFailed && (isEmpty || !hasFailedToStart({order, hasMore: true, hasFailed, asked})))
-    return <LoadFailure reason={reason} onRetry={onRetry} />
+  // Also after a failed refresh: nothing more follows until it has worked.
+  if (hasFailed) return <LoadFailure reason={reason} onRetry={onRetry} />
   if (isEmpty) return hasLoaded ? null : <StoryPlaceholders />
   return isLoading && !isRefreshing ? <LoadingSpinner style={styles.spinner} /> : null
 }
