@@ -119,6 +119,8 @@ export const FeedGroup = (t: Translate) => (
     <Stack.Screen
       name={ROUTE_NAMES.STORY_CREATE_CHARTER}
       component={SCENES.StoryCreateCharter}
+      // Its colour fills the window.
+      layout={ScreenLayout}
       options={titled(hideShadowTealNavigationOptions)}
     />
     <Stack.Screen name={ROUTE_NAMES.STORY_DETAIL} component={SCENES.StoryDetail} options={titled()} getId={byId} />

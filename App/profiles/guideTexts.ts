@@ -70,7 +70,7 @@ export default {
       getStarted: {title: 'Get started', video: '/video-2/'},
       share: {title: 'Share your first thing', video: '/video-3/'},
       pantryKeeper: {title: 'Meet a Pantry Keeper', video: '/video-4/'},
-      saveWorld: {title: 'Save the world from your sofa', video: '/video-5/'},
+      saveWorld: {title: 'Save the planet', video: '/video-5/'},
     },
     guideImpact: {
       title: 'Small things add up',

@@ -16,7 +16,7 @@ interface PageHeaderProps {
   subcategory: string
   media?: ReactNode
   /** Who does what, such as "Ana" and "is giving away". */
-  action?: {key: ReactNode; text: string}
+  action?: {key?: string; text: string}
   heading?: string
   tag?: {icon: TagIcon; text: string; time?: string}
   /** Who added the listing: a volunteer from a business's surplus, or a neighbour. A press explains it. */
@@ -59,8 +59,11 @@ export function PageHeader(props: PageHeaderProps) {
       {media}
       <View style={styles.column}>
         {action && (
-          <Text size="small" color="darkGrey">
-            {action.key} {action.text}
+          <Text size="small" color="darkGrey" aria-label={[action.key, action.text].filter(Boolean).join(' ')}>
+            <Text size="small" weight="bold" hexColor={colors.core.primary}>
+              {action.key}
+            </Text>{' '}
+            {action.text}
           </Text>
         )}
         {heading && (
