@@ -56,9 +56,11 @@ journey('accept the charter, post with a photo, talk with a neighbour and delete
   await ana.goto(page.url())
   await comment(ana, 'Can I bring bred?')
   await button(ana, 'Edit comment').click()
-  await ana.getByRole('textbox', {name: 'Your comment', exact: true}).fill('Can I bring bread?')
+  await ana
+    .getByRole('textbox', {name: 'Your comment', exact: true})
+    .fill('Can I bring bread? ||https://tavo.example/bread|It looks like this||')
   await ana.getByText('Update', {exact: true}).click()
-  await ana.getByText('Can I bring bread?').waitFor()
+  await ana.getByRole('link', {name: 'It looks like this'}).waitFor()
 
   await commentField(page).fill('Yes, ')
   await page.reload()
