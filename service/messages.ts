@@ -1,5 +1,4 @@
 import type {Conversation, Message} from './model.ts'
-import type {World} from './world.ts'
 
 type Draft = Pick<Message, 'authorId' | 'body'> & Partial<Message>
 
@@ -21,7 +20,7 @@ export const messageOf = (draft: Draft, id: number, createdAt: number): Message 
 })
 
 /** Puts a message into a conversation, which is then unread for everybody else, wherever they had put it. */
-export function addMessage(world: World, conversation: Conversation, draft: Draft) {
+export function addMessage(world: {nextId: () => number}, conversation: Conversation, draft: Draft) {
   const message = messageOf(draft, world.nextId(), Date.now())
   conversation.messages.push(message)
   conversation.updatedAt = message.createdAt

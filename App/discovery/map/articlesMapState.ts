@@ -7,7 +7,7 @@ import {readArticles} from '@/listing/state/article'
 import type {SceneView} from '@/listing/state/kinds'
 import type {Coordinate} from '@/platform/map/types'
 import {getAccountId, getHome} from '@/profiles/state/account'
-import {readLists} from '../state/articlesState'
+import {type ArticlesMapRecord, readLists} from '../state/articlesState'
 import {firstLocation} from '../state/firstLocation'
 import {mapLocation} from './region'
 
@@ -18,19 +18,6 @@ const logFocus = logger('app:redux:modules:preferences:set-map-focus-location')
 export interface ArticlePoint {
   id: number
   coordinate: Coordinate
-}
-
-export interface ArticlesMapRecord {
-  order: readonly number[]
-  /** The listings whose cards the carousel shows. */
-  activeOrder: readonly number[]
-  /** Absent before the first fetch, false while one runs. */
-  hasLoaded?: boolean
-  hasFailed?: boolean
-  /** The latest fetch. */
-  request?: number
-  /** The user has moved the map since its listings were loaded. */
-  regionChanged?: boolean
 }
 
 export const getArticlesMap = (state: RootState): ArticlesMapRecord => readLists(state, 'map')

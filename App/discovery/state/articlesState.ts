@@ -1,14 +1,33 @@
 import {EMPTY_LIST, type PagedList} from '@/core/store/pagedList'
 import {reader, toSlice} from '@/core/store/records'
 import {SceneView} from '@/listing/state/kinds'
-import type {ArticlesMapRecord} from '../map/articlesMapState'
-import type {ArticlesQuery} from './fetchArticles'
 import type {BrowseFilter} from './filters'
 import {AvailabilityFilter, BrowseSort, CollectionFilter, defaultRange} from './filters'
+
+export interface ArticlesQuery {
+  sceneView?: string
+  further?: boolean
+  page?: number
+  resultsPerPage?: number
+  terms?: string
+}
 
 type ArticleList = PagedList<ArticlesQuery> & {
   /** Where its first page is from, which tells one list from another. */
   url?: string
+}
+
+export interface ArticlesMapRecord {
+  order: readonly number[]
+  /** The listings whose cards the carousel shows. */
+  activeOrder: readonly number[]
+  /** Absent before the first fetch, false while one runs. */
+  hasLoaded?: boolean
+  hasFailed?: boolean
+  /** The latest fetch. */
+  request?: number
+  /** The user has moved the map since its listings were loaded. */
+  regionChanged?: boolean
 }
 
 /** The part of the listings' slice that says which of them show where. */

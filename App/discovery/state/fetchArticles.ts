@@ -7,7 +7,7 @@ import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {isCurrent, requestFor} from '@/core/store/pagedList'
 import type {Dispatch, Thunk} from '@/core/store/types'
 import {isSearch} from '@/listing/state/kinds'
-import {listPath} from './articlesState'
+import {type ArticlesQuery, listPath} from './articlesState'
 import {ARTICLES_FETCH_FAIL} from './listHandlers'
 import {generateRequestUrl} from './searchRequest'
 
@@ -24,14 +24,6 @@ export function getArticlesHeaderData(response: Response, page: number, dispatch
     dispatch({type: ACTION_TYPES.DISPLAY_VOLUNTEER_ADVERTISEMENT, payload: isAdvertised})
   }
   return response.json()
-}
-
-export interface ArticlesQuery {
-  sceneView?: string
-  further?: boolean
-  page?: number
-  resultsPerPage?: number
-  terms?: string
 }
 
 /** Loads one page of listings for a view. Rejects with the failure, after the list has been told of it. */

@@ -5,8 +5,7 @@ import {Image} from '@/ui/Image'
 import {COIN_SMALL} from '@/ui/images'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
-import {getTranslation} from '../state/levels'
-import type {PointsCalculatorGroup} from '../state/pointsCalculators'
+import {getTranslation, type PointsCalculatorGroup} from '../state/levels'
 
 const inOrder = <Item extends {priority: number}>(items: readonly Item[]) =>
   [...items].sort((a, b) => a.priority - b.priority)

@@ -2,7 +2,7 @@ import {callService} from '@/core/api/callService'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
-import type {PointsCalculatorGroup} from './pointsCalculators'
+import type {PointsCalculatorGroup} from './levels'
 
 const log = logger('app:redux:modules:levels:fetch-points-calculators')
 

@@ -3,7 +3,6 @@ import {useSelector} from '@/core/store/hooks'
 import {reader} from '@/core/store/records'
 import type {RootState} from '@/core/store/types'
 import {readAccount} from '@/profiles/state/account'
-import type {PointsCalculatorGroup} from './pointsCalculators'
 
 /** What the service calls something, in each of its languages. */
 export interface Names {
@@ -31,6 +30,24 @@ export interface Level {
 export type ServerLevel = Omit<Level, 'orderedId' | 'images'> & {images: Record<string, string>}
 
 export type Levels = Readonly<Record<string, Level>>
+
+/** What one kind of action earns. */
+export interface PointsCalculator {
+  title: string
+  names?: Names
+  points?: number
+  priority: number
+}
+
+/** The rules of one section, such as "offered". */
+export interface PointsCalculatorGroup {
+  id: number | string
+  title: string
+  names?: Names
+  priority: number
+  description?: {names?: Names}
+  calculators: readonly PointsCalculator[]
+}
 
 interface LevelsState {
   /** `hasFailed` tells of the latest attempt to load them. */

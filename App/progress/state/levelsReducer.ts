@@ -3,8 +3,7 @@ import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {createReducer} from '@/core/store/createReducer'
 import {mergeReply, toSlice} from '@/core/store/records'
 import type {Action, Slice} from '@/core/store/types'
-import {sortLevels} from './levels'
-import type {PointsCalculatorGroup} from './pointsCalculators'
+import {type PointsCalculatorGroup, sortLevels} from './levels'
 
 const initialState = toSlice({
   userLevels: {hasLoaded: false, hasFailed: false, items: {}},

@@ -1,6 +1,5 @@
 import type {ServerBadge} from './badges'
-import type {ServerLevel} from './levels'
-import type {PointsCalculatorGroup} from './pointsCalculators'
+import type {PointsCalculatorGroup, ServerLevel} from './levels'
 
 declare module '@/core/store/types' {
   interface Payloads {

@@ -2,25 +2,7 @@ import {useEffect} from 'react'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import type {RootState} from '@/core/store/types'
 import {fetchPointsCalculators} from './fetchPointsCalculators'
-import {type Names, readLevels} from './levels'
-
-/** What one kind of action earns. */
-export interface PointsCalculator {
-  title: string
-  names?: Names
-  points?: number
-  priority: number
-}
-
-/** The rules of one section, such as "offered". */
-export interface PointsCalculatorGroup {
-  id: number | string
-  title: string
-  names?: Names
-  priority: number
-  description?: {names?: Names}
-  calculators: readonly PointsCalculator[]
-}
+import {readLevels} from './levels'
 
 interface Rule {
   title: string

@@ -4,13 +4,12 @@ import {useSelector} from '@/core/store/hooks'
 import {getArticle} from '@/listing/state/article'
 import {readAccount} from '@/profiles/state/account'
 import {FormInput} from '@/ui/FormInput'
-import type {FieldProps} from '../../formElements'
 import {FieldFrame} from '../FieldFrame'
 import {CurrencySymbol} from './CurrencySymbol'
 import {usePrice} from './usePrice'
 
 /** The price of something home-made, in the currency that it has or else in the user's. */
-export function Price({articleId}: FieldProps) {
+export function Price({articleId}: {articleId: number | null}) {
   const t = useTexts('components.articleCreate.price')
   const listing = useSelector((state) => getArticle(state, articleId ?? undefined))
   const preferred = useSelector((state) => readAccount(state, 'preferences', 'currency'))
