@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict'
 import {checkAccessible, journey, PHONE, signIn, type Visit} from './harness.ts'
 
 /** Screens that no other journey ends on. The harness checks those that one does. */
@@ -57,4 +58,15 @@ journey('everybody can look around, filter and use the menus', async (visit) => 
   await checkEach(visit, SIGNED_IN)
   await visit.open('/add-article')
   await page.getByText('What can I add?').waitFor()
+})
+
+journey('a page that starts anew while it is checked is judged by what it shows then', async ({page, open}) => {
+  await page.addInitScript(() => {
+    const [visit] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[]
+    if (visit?.type === 'reload') addEventListener('load', () => document.body.append(document.createElement('button')))
+  })
+  await open('/login')
+  await page.waitForLoadState('networkidle')
+  await Promise.all([assert.rejects(checkAccessible(page), /discernible text/), page.reload()])
+  await open('/pledge')
 })
