@@ -1,13 +1,16 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {KeyboardFoot} from '@/platform/keyboard'
 import {Layout} from './Layout'
 import {metrics} from './theme/metrics'
 
 /** Stays in sight below a form that scrolls, with the button that sends it. */
 export const FormFooter = ({children}: {children: ReactNode}) => (
-  <View style={styles.footer}>
-    <Layout.MaxWidth style={styles.actions}>{children}</Layout.MaxWidth>
-  </View>
+  <KeyboardFoot>
+    <View style={styles.footer}>
+      <Layout.MaxWidth style={styles.actions}>{children}</Layout.MaxWidth>
+    </View>
+  </KeyboardFoot>
 )
 
 const styles = StyleSheet.create({

@@ -1,56 +1,25 @@
 import {HeaderHeightContext} from '@react-navigation/elements'
 import {type ReactNode, useContext} from 'react'
-import {KeyboardAvoidingView, type KeyboardAvoidingViewProps, StyleSheet} from 'react-native'
-import {type Edge, SafeAreaView, type SafeAreaViewProps} from 'react-native-safe-area-context'
-import {hasIOSNotch, isAndroid, isIOS, isWeb} from '@/platform/checks'
-import {IPHONE_X_OFFSET} from './theme/metrics'
+import {EndAtKeyboard, FormArea} from '@/platform/keyboard'
+import {SafeArea} from './SafeArea'
 
-export const SafeArea = (props: SafeAreaViewProps) => <SafeAreaView {...props} style={[styles.full, props.style]} />
+interface ScreenProps {
+  children: ReactNode
+}
 
-export const KeyboardAvoiding = (props: KeyboardAvoidingViewProps) => (
-  <KeyboardAvoidingView {...props} style={[styles.full, props.style]} />
+/**
+ * A screen with fields in a `Layout.Scroll`, which brings the one in use into sight. What stands in a `KeyboardFoot`
+ * below rises with the keyboard.
+ */
+export const AboveKeyboard = ({children}: ScreenProps) => (
+  <SafeArea>
+    <FormArea>{children}</FormArea>
+  </SafeArea>
 )
 
-interface SafeKeyboardAvoidProps {
-  behavior?: KeyboardAvoidingViewProps['behavior']
-  /** From the top of the window to the top of this view: see `keyboardOffset`. */
-  keyboardVerticalOffset?: number
-  children?: ReactNode
-}
-
-const ALL_EDGES: Edge[] = ['top', 'right', 'bottom', 'left']
-const BELOW_HEADER: Edge[] = ['right', 'bottom', 'left']
-
-/** Keeps a screen clear of the notch, the home indicator and the keyboard. */
-export function SafeKeyboardAvoid({behavior, keyboardVerticalOffset = 0, children}: SafeKeyboardAvoidProps) {
-  // A header already stands clear of the notch; keeping clear of it again would leave a gap under the header.
-  const hasHeader = Boolean(useContext(HeaderHeightContext))
-  return (
-    <SafeArea edges={hasHeader ? BELOW_HEADER : ALL_EDGES}>
-      <KeyboardAvoiding behavior={behavior} keyboardVerticalOffset={keyboardVerticalOffset}>
-        {children}
-      </KeyboardAvoiding>
-    </SafeArea>
-  )
-}
-
-/** How far below the top of the window a view starts that stands under a header of the given height. */
-export function keyboardOffset(headerHeight = 0): number {
-  if (!isIOS()) return 0
-  return hasIOSNotch() ? headerHeight + IPHONE_X_OFFSET : headerHeight
-}
-
-/** A screen whose lower end stays above the keyboard. Browsers see to that by themselves. */
-export function AboveKeyboard({children}: {children: ReactNode}) {
-  const headerHeight = useContext(HeaderHeightContext) ?? 0
-  return (
-    <SafeKeyboardAvoid
-      behavior={isWeb() ? undefined : 'padding'}
-      keyboardVerticalOffset={isAndroid() ? headerHeight : keyboardOffset(headerHeight)}
-    >
-      {children}
-    </SafeKeyboardAvoid>
-  )
-}
-
-const styles = StyleSheet.create({full: {flex: 1}})
+/** A screen that ends where the keyboard begins, so that the end of a list stays in sight above the field below it. */
+export const EndingAtKeyboard = ({children}: ScreenProps) => (
+  <SafeArea>
+    <EndAtKeyboard headerHeight={useContext(HeaderHeightContext)}>{children}</EndAtKeyboard>
+  </SafeArea>
+)

@@ -1,5 +1,6 @@
 import type {ComponentProps} from 'react'
-import {ScrollView, type ScrollViewProps, StyleSheet, View, type ViewProps, type ViewStyle} from 'react-native'
+import {type ScrollView, type ScrollViewProps, StyleSheet, View, type ViewProps, type ViewStyle} from 'react-native'
+import {KeyboardScroll} from '@/platform/keyboard'
 import {metrics, namedColor} from './theme/metrics'
 import {BOTTOM, type Placement} from './theme/names'
 
@@ -71,7 +72,7 @@ function Scroll(props: ScrollProps) {
   if (bottomOffset) content.push({paddingBottom: bottomOffset})
   if (hasFooter) content.push({paddingBottom: metrics.button.height + metrics.spacing})
   return (
-    <ScrollView
+    <KeyboardScroll
       {...rest}
       style={[margins({header, footer}), padding(padded), background(color), style]}
       contentContainerStyle={[content, contentContainerStyle]}

@@ -1,15 +1,13 @@
-import {useContext} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {initialWindowMetrics, SafeAreaInsetsContext} from 'react-native-safe-area-context'
 import {hideToast, showToast, type ToastBoxProps, ToastHost, type ToastRequest} from '@/platform/toast'
+import {useWindowInsets} from './SafeArea'
 import {Text} from './Text'
 import {colors} from './theme/colors'
 import {metrics} from './theme/metrics'
 import {CENTER} from './theme/names'
 
 export function SuccessToast({text, isAtTop}: ToastBoxProps) {
-  // The toast lies outside the navigators, which are what usually provides the insets.
-  const insets = useContext(SafeAreaInsetsContext) ?? initialWindowMetrics?.insets ?? {top: 0, bottom: 0}
+  const insets = useWindowInsets()
   const padding = isAtTop
     ? {paddingTop: metrics.spacing + insets.top}
     : {paddingBottom: metrics.spacing + insets.bottom}

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
-import {SafeKeyboardAvoid} from '@/ui/KeyboardSafeView'
+import {KeyboardFoot} from '@/platform/keyboard'
+import {AboveKeyboard} from '@/ui/KeyboardSafeView'
 import {Layout} from '@/ui/Layout'
 import {metrics} from '@/ui/theme/metrics'
 import {Loader} from './Loader'
@@ -17,20 +18,22 @@ interface FormPageProps {
 export function FormPage({footer, loading = false, children}: FormPageProps) {
   const isWide = useWindowDimensions().width >= metrics.widescreen.minWidth
   return (
-    <SafeKeyboardAvoid>
+    <AboveKeyboard>
       <Loader visible={loading} />
-      <Layout.Scroll keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+      <Layout.Scroll keyboardShouldPersistTaps="handled">
         <Layout.MaxWidth mobile padded>
           {children}
           {isWide && footer ? <View style={styles.actions}>{footer}</View> : null}
         </Layout.MaxWidth>
       </Layout.Scroll>
       {!isWide && footer ? (
-        <Layout.MaxWidth mobile padded>
-          {footer}
-        </Layout.MaxWidth>
+        <KeyboardFoot>
+          <Layout.MaxWidth mobile padded>
+            {footer}
+          </Layout.MaxWidth>
+        </KeyboardFoot>
       ) : null}
-    </SafeKeyboardAvoid>
+    </AboveKeyboard>
   )
 }
 

@@ -10,8 +10,8 @@ import {alert} from '@/platform/alert'
 import {Button, variant} from '@/ui/Button'
 import {Divider} from '@/ui/Divider'
 import {Image} from '@/ui/Image'
-import {SafeKeyboardAvoid} from '@/ui/KeyboardSafeView'
 import {Layout} from '@/ui/Layout'
+import {SafeArea} from '@/ui/SafeArea'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
 import {EmailButton} from '../components/EmailButton'
@@ -46,7 +46,7 @@ export function CheckEmail() {
   }
 
   return (
-    <SafeKeyboardAvoid>
+    <SafeArea>
       <Layout.Scroll full>
         <Layout.MaxWidth mobile padded style={styles.column}>
           <View style={styles.content}>
@@ -70,7 +70,7 @@ export function CheckEmail() {
           </Button>
         </Layout.MaxWidth>
       </Layout.Scroll>
-    </SafeKeyboardAvoid>
+    </SafeArea>
   )
 }
 

@@ -3,7 +3,7 @@ import {useTranslator} from '@/core/i18n/t'
 import {useParams} from '@/navigation/routeParams'
 import {Image} from '@/ui/Image'
 import {CHEVRON_LEFT, CLOSE_BLACK} from '@/ui/images'
-import {SafeKeyboardAvoid} from '@/ui/KeyboardSafeView'
+import {AboveKeyboard} from '@/ui/KeyboardSafeView'
 import {Layout} from '@/ui/Layout'
 import {Pressable} from '@/ui/Pressable'
 import type {Picture} from '@/ui/picture'
@@ -28,7 +28,7 @@ export function SMSVerification() {
   const isConfirming = step === steps.CONFIRM
 
   return (
-    <SafeKeyboardAvoid>
+    <AboveKeyboard>
       <Layout.MaxWidth mobile style={styles.bar}>
         {isConfirming ? (
           <BarControl icon={CHEVRON_LEFT} label={t('navigation.back')} onPress={goToRequest} />
@@ -46,7 +46,7 @@ export function SMSVerification() {
           )}
         </Layout.MaxWidth>
       </Layout.Scroll>
-    </SafeKeyboardAvoid>
+    </AboveKeyboard>
   )
 }
 

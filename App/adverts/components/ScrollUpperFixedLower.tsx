@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {SafeArea} from '@/ui/KeyboardSafeView'
 import {Layout} from '@/ui/Layout'
+import {SafeArea} from '@/ui/SafeArea'
 import {metrics} from '@/ui/theme/metrics'
 
 interface PartProps {

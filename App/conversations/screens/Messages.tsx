@@ -4,7 +4,7 @@ import {useDispatch} from '@/core/store/hooks'
 import {fetchArticle} from '@/listing/state/fetchArticlesById'
 import {type ParamList, useParams} from '@/navigation/routeParams'
 import {pausePreviousNextButtons} from '@/platform/keyboardToolbar'
-import {AboveKeyboard} from '@/ui/KeyboardSafeView'
+import {EndingAtKeyboard} from '@/ui/KeyboardSafeView'
 import {MessageThread} from '../components/thread/MessageThread'
 import {RequestArticle} from '../components/thread/RequestArticle'
 import {useThreadHeader} from '../components/thread/useThreadHeader'
@@ -25,12 +25,12 @@ export function Messages() {
     navigation.setParams({conversationId: id})
   }
   return (
-    <AboveKeyboard>
+    <EndingAtKeyboard>
       {conversationId ? (
         <MessageThread key={conversationId} conversationId={conversationId} />
       ) : articleId ? (
         <RequestArticle articleId={articleId} setConversationId={setConversationId} />
       ) : null}
-    </AboveKeyboard>
+    </EndingAtKeyboard>
   )
 }

@@ -8,7 +8,7 @@ import {persistor, store} from '@/core/store/store'
 import {ActionSheetHost} from '@/platform/actionSheet'
 import {AlertHost} from '@/platform/alert'
 import {KeyboardToolbarHost} from '@/platform/keyboardToolbar'
-import {GestureRoot} from '@/platform/runtime'
+import {PlatformRoot} from '@/platform/runtime'
 import {Toast} from '@/ui/Toast'
 import {Main} from './Main'
 import {RootBoundary} from './RootBoundary'
@@ -26,7 +26,7 @@ function Texts({children}: {children: ReactNode}) {
 export const MainContainer = () => (
   <Suspense fallback={null}>
     <Texts>
-      <GestureRoot>
+      <PlatformRoot>
         <Provider store={store as Store}>
           <PersistGate persistor={persistor}>
             <RootBoundary>
@@ -38,7 +38,7 @@ export const MainContainer = () => (
             <KeyboardToolbarHost />
           </PersistGate>
         </Provider>
-      </GestureRoot>
+      </PlatformRoot>
     </Texts>
   </Suspense>
 )

@@ -7,6 +7,7 @@ import {useDispatch, useSelector} from '@/core/store/hooks'
 import {redirectToUserProfile} from '@/navigation/redirects/profile'
 import {useParams} from '@/navigation/routeParams'
 import {isWeb} from '@/platform/checks'
+import {KeyboardFoot} from '@/platform/keyboard'
 import {pausePreviousNextButtons} from '@/platform/keyboardToolbar'
 import {RefreshControl} from '@/platform/refresh'
 import {ActionBar} from '@/ui/ActionBar'
@@ -96,7 +97,9 @@ export function StoryDetail() {
         <FullStory story={story} />
         <StoryComments id={id} />
       </Layout.Scroll>
-      <StoryCommentCreate id={id} onPosted={awaitEnd} />
+      <KeyboardFoot>
+        <StoryCommentCreate id={id} onPosted={awaitEnd} />
+      </KeyboardFoot>
     </AboveKeyboard>
   )
 }

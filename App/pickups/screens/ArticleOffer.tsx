@@ -16,6 +16,7 @@ import {useParams} from '@/navigation/routeParams'
 import {useOnceInFront} from '@/navigation/useOnceInFront'
 import {Button} from '@/ui/Button'
 import {EXCLAMATION_CIRCLE_RED} from '@/ui/images'
+import {AboveKeyboard} from '@/ui/KeyboardSafeView'
 import {Layout} from '@/ui/Layout'
 import {NoticeMessage} from '@/ui/NoticeMessage'
 import {colors} from '@/ui/theme/colors'
@@ -78,7 +79,7 @@ function Form({id}: {id: number}) {
     setLoading(false)
   })
   return (
-    <>
+    <AboveKeyboard>
       <ArticleHeaderCard id={id} showPrice isOfferScreen />
       <Layout.Scroll
         style={styles.scroll}
@@ -128,7 +129,7 @@ function Form({id}: {id: number}) {
           {t('scenes.articleOffer.button')}
         </Button>
       </Layout.Scroll>
-    </>
+    </AboveKeyboard>
   )
 }
 

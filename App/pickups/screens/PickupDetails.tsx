@@ -1,4 +1,3 @@
-import {useHeaderHeight} from '@react-navigation/elements'
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {shallowEqual} from 'react-redux'
@@ -19,13 +18,12 @@ import {redirectToMessages} from '@/navigation/redirects/conversations'
 import {redirectToPickupDetailsMapModal} from '@/navigation/redirects/modals'
 import {useParams} from '@/navigation/routeParams'
 import {useOnceInFront} from '@/navigation/useOnceInFront'
-import {isIOS} from '@/platform/checks'
 import {fetchAccount} from '@/profiles/state/fetchAccount'
 import {Button} from '@/ui/Button'
 import {FormInput} from '@/ui/FormInput'
 import {Image} from '@/ui/Image'
 import {PICKUP_INFO_BANNER} from '@/ui/illustrations'
-import {KeyboardAvoiding, keyboardOffset} from '@/ui/KeyboardSafeView'
+import {AboveKeyboard} from '@/ui/KeyboardSafeView'
 import {Layout} from '@/ui/Layout'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
@@ -73,7 +71,6 @@ function usePickupPlace() {
 export function PickupDetails() {
   const {t} = useTranslator()
   const dispatch = useDispatch()
-  const headerHeight = useHeaderHeight()
   const {conversationId, place, address, notes, isPristine, ...form} = usePickupPlace()
   const [key] = useState({})
   const [isSending, setSending] = useState(false)
@@ -95,7 +92,7 @@ export function PickupDetails() {
   })
   const adjustPin = () => void redirectToPickupDetailsMapModal({...place, conversationId})
   return (
-    <KeyboardAvoiding behavior={isIOS() ? 'padding' : undefined} keyboardVerticalOffset={keyboardOffset(headerHeight)}>
+    <AboveKeyboard>
       <Layout.Scroll full contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
         <PickupInfoBanner />
         <MapPreview
@@ -127,7 +124,7 @@ export function PickupDetails() {
           {t(`components.pickupInfo.submit.${isPristine && address ? 'justSend' : 'save'}`)}
         </Button>
       </Layout.Scroll>
-    </KeyboardAvoiding>
+    </AboveKeyboard>
   )
 }
 

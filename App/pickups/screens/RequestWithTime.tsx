@@ -5,7 +5,6 @@ import {useTexts} from '@/core/i18n/t'
 import {useDispatch} from '@/core/store/hooks'
 import {viewFromSection} from '@/discovery/state/views'
 import {AboutArticle} from '@/listing/components/details/AboutArticle'
-import {RequestBar} from '@/listing/components/details/RequestBar'
 import {getRequestId} from '@/listing/state/requestDecision'
 import type {Section} from '@/listing/state/sections'
 import {useArticle} from '@/listing/state/useArticle'
@@ -15,6 +14,7 @@ import {useOnceInFront} from '@/navigation/useOnceInFront'
 import {alert} from '@/platform/alert'
 import {useUser} from '@/profiles/state/useUser'
 import {Button} from '@/ui/Button'
+import {FormFooter} from '@/ui/FormFooter'
 import {AboveKeyboard} from '@/ui/KeyboardSafeView'
 import {Layout} from '@/ui/Layout'
 import {Toast} from '@/ui/Toast'
@@ -72,11 +72,11 @@ function Form({articleId}: {articleId: number}) {
           setMessage={setMessage}
         />
       </Layout.Scroll>
-      <RequestBar>
+      <FormFooter>
         <Button disabled={isBusy} onPress={submit}>
           {t('submit')}
         </Button>
-      </RequestBar>
+      </FormFooter>
     </AboveKeyboard>
   )
 }

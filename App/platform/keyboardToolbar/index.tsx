@@ -1,5 +1,5 @@
 import {useSyncExternalStore} from 'react'
-import {KeyboardProvider, KeyboardToolbar} from 'react-native-keyboard-controller'
+import {KEYBOARD_HAS_ROUNDED_CORNERS, KeyboardToolbar} from 'react-native-keyboard-controller'
 
 let enabled = false
 const listeners = new Set<() => void>()
@@ -24,12 +24,13 @@ export function pausePreviousNextButtons() {
   return () => setEnabled(before)
 }
 
+const useEnabled = () => useSyncExternalStore(subscribe, () => enabled)
+
+/** Above a keyboard with round corners the buttons float. */
+const HEIGHT = KEYBOARD_HAS_ROUNDED_CORNERS ? 53 : 42
+
+/** How much the buttons cover above the keyboard. */
+export const useToolbarHeight = () => (useEnabled() ? HEIGHT : 0)
+
 /** Mounted once, above every screen. */
-export function KeyboardToolbarHost() {
-  if (!useSyncExternalStore(subscribe, () => enabled)) return null
-  return (
-    <KeyboardProvider>
-      <KeyboardToolbar />
-    </KeyboardProvider>
-  )
-}
+export const KeyboardToolbarHost = () => (useEnabled() ? <KeyboardToolbar /> : null)

@@ -3,13 +3,17 @@ import 'expo'
 import 'react-native-gesture-handler'
 import type {ReactNode} from 'react'
 import {GestureHandlerRootView} from 'react-native-gesture-handler'
+import {KeyboardProvider} from 'react-native-keyboard-controller'
+import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context'
 import {noteTouch} from '../attention'
 
 const fullScreen = {flex: 1}
 
-/** Gestures are only recognised below this. */
-export const GestureRoot = ({children}: {children: ReactNode}) => (
+/** Only below this the app knows of gestures, of the keyboard, and of the phone's own bars. */
+export const PlatformRoot = ({children}: {children: ReactNode}) => (
   <GestureHandlerRootView style={fullScreen} onTouchStart={noteTouch}>
-    {children}
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <KeyboardProvider>{children}</KeyboardProvider>
+    </SafeAreaProvider>
   </GestureHandlerRootView>
 )

@@ -4,8 +4,8 @@ import 'expo/build/async-require/index'
 import 'expo/build/async-require/setup'
 import type {ReactNode} from 'react'
 
-/** Browsers recognise gestures by themselves. */
-export const GestureRoot = ({children}: {children: ReactNode}) => children
+/** Browsers look after all that by themselves. */
+export const PlatformRoot = ({children}: {children: ReactNode}) => children
 
 /** Safari lays its keyboard over the page, and moves the page's top out of sight. Here the page ends above it. */
 function stayAboveKeyboard() {

@@ -3,6 +3,7 @@ import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {Loader} from '@/accounts/components/Loader'
 import {useTranslator} from '@/core/i18n/t'
 import {failureText} from '@/core/tellFailure'
+import {KeyboardFoot} from '@/platform/keyboard'
 import {Button} from '@/ui/Button'
 import {Input} from '@/ui/Input'
 import {AboveKeyboard} from '@/ui/KeyboardSafeView'
@@ -68,16 +69,18 @@ export function ReportForm({message, send, leaveLabel, leave}: ReportFormProps) 
           </Text>
         </Layout.MaxWidth>
       </Layout.Scroll>
-      <Layout.MaxWidth mobile padded>
-        <View style={styles.buttons}>
-          <Button disabled={sending || comment.length === 0} onPress={submit}>
-            {t('scenes.reportAddComment.submitButton')}
-          </Button>
-          <Button variant="tertiary" onPress={leave}>
-            {leaveLabel}
-          </Button>
-        </View>
-      </Layout.MaxWidth>
+      <KeyboardFoot>
+        <Layout.MaxWidth mobile padded>
+          <View style={styles.buttons}>
+            <Button disabled={sending || comment.length === 0} onPress={submit}>
+              {t('scenes.reportAddComment.submitButton')}
+            </Button>
+            <Button variant="tertiary" onPress={leave}>
+              {leaveLabel}
+            </Button>
+          </View>
+        </Layout.MaxWidth>
+      </KeyboardFoot>
     </AboveKeyboard>
   )
 }

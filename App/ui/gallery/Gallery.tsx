@@ -4,7 +4,7 @@ import {Provider} from 'react-redux'
 import {store} from '@/core/store/store'
 import {ActionSheetHost} from '@/platform/actionSheet'
 import {AlertHost} from '@/platform/alert'
-import {GestureRoot} from '@/platform/runtime'
+import {PlatformRoot} from '@/platform/runtime'
 import {Chip} from '../Chip'
 import {ChipGroup} from '../ChipGroup'
 import {GenericBanner} from '../GenericBanner'
@@ -25,7 +25,7 @@ export function Gallery() {
   const Content = sections[section]
   return (
     <Suspense fallback={null}>
-      <GestureRoot>
+      <PlatformRoot>
         <Provider store={store as never}>
           <Layout.Scroll style={styles.page}>
             <Layout.MaxWidth padded>
@@ -46,7 +46,7 @@ export function Gallery() {
           <AlertHost />
           <ActionSheetHost />
         </Provider>
-      </GestureRoot>
+      </PlatformRoot>
     </Suspense>
   )
 }

@@ -1,6 +1,5 @@
 import {type ComponentRef, useRef} from 'react'
 import {StyleSheet, type TextInput, View} from 'react-native'
-import {SafeAreaView} from 'react-native-safe-area-context'
 import {useTexts} from '@/core/i18n/t'
 import {Flag} from '@/platform/flag'
 import {PlatformModal} from '@/platform/modal'
@@ -8,6 +7,7 @@ import {callingCode} from '@/platform/phoneNumbers'
 import {Image} from '@/ui/Image'
 import {Input} from '@/ui/Input'
 import {ROUND_CHECK} from '@/ui/images'
+import {EndingAtKeyboard} from '@/ui/KeyboardSafeView'
 import {FlatList, type ListHandle} from '@/ui/List'
 import {Pressable} from '@/ui/Pressable'
 import {Text} from '@/ui/Text'
@@ -76,42 +76,44 @@ export function CountryPicker({country, onConfirm, onCancel}: CountryPickerProps
       onShow={() => field.current?.focus()}
       onRequestClose={onCancel}
     >
-      <SafeAreaView style={styles.sheet}>
-        <View style={styles.bar}>
-          <BarButton label={t('cancel')} onPress={onCancel} />
-          <Text weight="medium">{t('country')}</Text>
-          <BarButton strong label={t('confirm')} onPress={confirm} />
-        </View>
-        <View style={styles.search}>
-          <Input
-            getInputRef={field}
-            autoCorrect={false}
-            value={search}
-            onChangeText={find}
-            onKeyPress={pressKey}
-            onSubmitEditing={confirm}
-            placeholder={t('search')}
-            accessibilityLabel={t('search')}
+      <EndingAtKeyboard>
+        <View style={styles.sheet}>
+          <View style={styles.bar}>
+            <BarButton label={t('cancel')} onPress={onCancel} />
+            <Text weight="medium">{t('country')}</Text>
+            <BarButton strong label={t('confirm')} onPress={confirm} />
+          </View>
+          <View style={styles.search}>
+            <Input
+              getInputRef={field}
+              autoCorrect={false}
+              value={search}
+              onChangeText={find}
+              onKeyPress={pressKey}
+              onSubmitEditing={confirm}
+              placeholder={t('search')}
+              accessibilityLabel={t('search')}
+            />
+          </View>
+          <FlatList
+            flatlistRef={list}
+            data={found}
+            extraData={marked}
+            keyExtractor={({code}) => code}
+            getItemLayout={layoutOf}
+            initialScrollIndex={Math.max(position - ROWS_ABOVE, 0)}
+            keyboardShouldPersistTaps="handled"
+            renderItem={({item}) => (
+              <CountryRow country={item} isMarked={item.code === marked} onPress={() => mark(item.code)} />
+            )}
+            ListEmptyComponent={
+              <Text align="center" color="darkGrey" first>
+                {t('noCountry')}
+              </Text>
+            }
           />
         </View>
-        <FlatList
-          flatlistRef={list}
-          data={found}
-          extraData={marked}
-          keyExtractor={({code}) => code}
-          getItemLayout={layoutOf}
-          initialScrollIndex={Math.max(position - ROWS_ABOVE, 0)}
-          keyboardShouldPersistTaps="handled"
-          renderItem={({item}) => (
-            <CountryRow country={item} isMarked={item.code === marked} onPress={() => mark(item.code)} />
-          )}
-          ListEmptyComponent={
-            <Text align="center" color="darkGrey" first>
-              {t('noCountry')}
-            </Text>
-          }
-        />
-      </SafeAreaView>
+      </EndingAtKeyboard>
     </PlatformModal>
   )
 }
