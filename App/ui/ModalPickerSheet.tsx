@@ -2,6 +2,7 @@ import {StyleSheet, TouchableOpacity, View} from 'react-native'
 import {useTranslator} from '@/core/i18n/t'
 import {PlatformModal} from '@/platform/modal'
 import {Picker, type PickerItem} from '@/platform/picker'
+import {Clearance} from './SafeArea'
 import {Text} from './Text'
 import {metrics} from './theme/metrics'
 
@@ -52,6 +53,7 @@ export function ModalPickerSheet<Value extends string | number>(props: ModalPick
               onValueChange={onValueChanged}
             />
           </View>
+          <Clearance edge="bottom" />
         </View>
       </View>
     </PlatformModal>

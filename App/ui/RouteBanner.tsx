@@ -4,6 +4,7 @@ import {Animated, Pressable, StyleSheet} from 'react-native'
 import {isWeb} from '@/platform/checks'
 import {prefersReducedMotion} from '@/platform/reducedMotion'
 import {SLIDE_DISTANCE} from './banner'
+import {Clearance} from './SafeArea'
 import {colors} from './theme/colors'
 import {metrics} from './theme/metrics'
 
@@ -46,6 +47,7 @@ export function RouteBanner({children}: {children: ReactNode}) {
     <Pressable accessibilityRole="button" onPress={close} style={styles.backdrop}>
       <Animated.View accessibilityLiveRegion="polite" style={[styles.banner, {transform: [{translateY}]}]}>
         {children}
+        <Clearance edge="bottom" />
       </Animated.View>
     </Pressable>
   )

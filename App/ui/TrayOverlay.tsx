@@ -1,11 +1,12 @@
 import {memo, type ReactNode, useEffect, useRef, useState} from 'react'
-import {Animated, Dimensions, KeyboardAvoidingView, Pressable, StyleSheet} from 'react-native'
+import {Animated, Dimensions, KeyboardAvoidingView, Pressable, ScrollView, StyleSheet} from 'react-native'
 import {useTranslator} from '@/core/i18n/t'
 import {isIOS, isWeb} from '@/platform/checks'
 import {prefersReducedMotion} from '@/platform/reducedMotion'
 import {DOUBLE_PRESS_MILLISECONDS} from './doublePress'
 import {Layout} from './Layout'
 import {Modal} from './Modal'
+import {Clearance} from './SafeArea'
 import {TrayFooter, type TrayFooterProps, TrayHeader} from './TrayParts'
 import {metrics} from './theme/metrics'
 import {BOTTOM, TOP} from './theme/names'
@@ -96,12 +97,15 @@ const Tray = memo(function Tray({callbacks, anchor = BOTTOM, hideOnSubmit = true
           >
             <Animated.View style={[styles.backdrop, {opacity}]} />
           </Pressable>
+          {isTop ? null : <Clearance edge={TOP} />}
           <Animated.View style={[styles.tray, isTop ? styles.fromTop : styles.fromBottom, {transform: [{translateY}]}]}>
+            {isTop ? <Clearance edge={TOP} /> : null}
             <TrayHeader title={header} showClose={showClose} hideBorders={hideBorders} onClose={close} />
-            <Layout.Scroll style={styles.scroll}>
+            <ScrollView style={styles.scroll}>
               <Layout.MaxWidth>{children}</Layout.MaxWidth>
-            </Layout.Scroll>
+            </ScrollView>
             <TrayFooter {...footer} hideBorders={hideBorders} onPress={submit} />
+            {isTop ? null : <Clearance edge={BOTTOM} />}
           </Animated.View>
         </KeyboardAvoidingView>
       ) : null}

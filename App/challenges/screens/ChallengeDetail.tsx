@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
 import type {StackNavigationOptions} from '@react-navigation/stack'
 import {useEffect, useLayoutEffect} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {StyleSheet} from 'react-native'
 import {addTexts} from '@/core/i18n/i18n'
 import {useTexts} from '@/core/i18n/t'
 import {useDispatch} from '@/core/store/hooks'
@@ -14,6 +14,7 @@ import {Gone} from '@/ui/Gone'
 import {Layout} from '@/ui/Layout'
 import {LoadFailure} from '@/ui/LoadFailure'
 import {LoadingSpinner} from '@/ui/LoadingSpinner'
+import {SafeArea} from '@/ui/SafeArea'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
 import {DetailChallengeCard} from '../components/card/DetailChallengeCard'
@@ -74,7 +75,7 @@ function useWhole({id, helps}: Challenge) {
 function ChallengePage({challenge}: {challenge: Challenge}) {
   useWhole(challenge)
   return (
-    <View style={styles.page}>
+    <SafeArea edges={['bottom']}>
       <Layout.Scroll style={styles.page}>
         <DetailHeader challenge={challenge} />
         <Layout.MaxWidth mobile style={styles.column}>
@@ -87,7 +88,7 @@ function ChallengePage({challenge}: {challenge: Challenge}) {
       </Layout.Scroll>
       <NextStep id={challenge.id} />
       <LimitModal />
-    </View>
+    </SafeArea>
   )
 }
 

@@ -6,6 +6,7 @@ import {ArticleCard} from '@/listing/components/ArticleCard'
 import {PageArrows} from '@/platform/pager/PageArrows'
 import {prefersReducedMotion} from '@/platform/reducedMotion'
 import {FlatList, type ListHandle} from '@/ui/List'
+import {useInsets} from '@/ui/SafeArea'
 import {metrics} from '@/ui/theme/metrics'
 import {useCardRow} from '@/ui/useCardRow'
 
@@ -17,6 +18,7 @@ const keyOf = (id: number) => `map-carousel-article-${id}`
 /** The cards of the chosen listings, side by side over the map. */
 export function Carousel({articleIds}: {articleIds: readonly number[]}) {
   const list = useRef<ListHandle>(null)
+  const {bottom} = useInsets()
   const {pages, row} = useCardRow(articleIds.length)
 
   function scrollTo(index: number) {
@@ -33,7 +35,7 @@ export function Carousel({articleIds}: {articleIds: readonly number[]}) {
   }, [articleIds])
 
   return (
-    <View style={styles.holder}>
+    <View style={[styles.holder, {bottom: Math.max(40, metrics.spacing + bottom)}]}>
       <FlatList
         flatlistRef={list}
         data={articleIds}
@@ -51,7 +53,7 @@ export function Carousel({articleIds}: {articleIds: readonly number[]}) {
 }
 
 const styles = StyleSheet.create({
-  holder: {position: 'absolute', bottom: 40, width: '100%', zIndex: 2, pointerEvents: 'box-none'},
+  holder: {position: 'absolute', width: '100%', zIndex: 2, pointerEvents: 'box-none'},
   // No wider than its cards: beside them, presses are for the map.
   list: {flexGrow: 0, alignSelf: 'flex-start', maxWidth: '100%'},
   cards: {paddingHorizontal: metrics.spacing - metrics.shadow.spacing},

@@ -1,12 +1,12 @@
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useTranslator} from '@/core/i18n/t'
-import {hasIOSNotch} from '@/platform/checks'
 import type {Coordinate, MapRegion} from '@/platform/map/types'
 import {Button} from '@/ui/Button'
 import {Image} from '@/ui/Image'
 import {images} from '@/ui/images'
 import {LoadingSpinner} from '@/ui/LoadingSpinner'
+import {useInsets} from '@/ui/SafeArea'
 import {metrics} from '@/ui/theme/metrics'
 import {GooglePlacesInput} from './GooglePlacesInput'
 import {LocateMe} from './LocateMe'
@@ -39,6 +39,7 @@ export function SetLocation(props: SetLocationProps) {
   const {t} = useTranslator()
   const {map, region, address, isLocating, isFinding, isDefault, ...picker} = useLocationPicker(initialRegion)
   const [isLow, setIsLow] = useState(false)
+  const {bottom} = useInsets()
   return (
     <View style={styles.picker} onLayout={({nativeEvent}) => setIsLow(nativeEvent.layout.height < LOW)}>
       <AppMap
@@ -51,7 +52,7 @@ export function SetLocation(props: SetLocationProps) {
       <View style={styles.header}>
         <GooglePlacesInput onChoose={picker.choosePlace} />
       </View>
-      <View style={[styles.footer, isLow && styles.row]}>
+      <View style={[styles.footer, {bottom: metrics.doubleSpacing + bottom}, isLow && styles.row]}>
         {!hideOnLocate && <LocateMe onLocate={picker.locate} />}
         <Button
           disabled={isDefault || isFinding || (addressSelectionOnly && !address)}
@@ -69,7 +70,6 @@ const styles = StyleSheet.create({
   header: {width: '100%', maxWidth: metrics.widescreen.minWidth, alignSelf: 'center'},
   footer: {
     position: 'absolute',
-    bottom: hasIOSNotch() ? metrics.quadrupleSpacing : metrics.doubleSpacing,
     width: '100%',
     maxWidth: metrics.widescreen.minWidth,
     alignSelf: 'center',

@@ -13,6 +13,7 @@ import {pausePreviousNextButtons} from '@/platform/keyboardToolbar'
 import {Layout} from '@/ui/Layout'
 import {LoadFailure} from '@/ui/LoadFailure'
 import {LoadingSpinner} from '@/ui/LoadingSpinner'
+import {SafeArea} from '@/ui/SafeArea'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
 import {RecyclerListView} from '../components/list/RecyclerListView'
@@ -85,7 +86,7 @@ export function ArticleSearch() {
   const dispatch = useDispatch()
   const onRetry = () => void dispatch(retry(getSearch, fetchArticles)).catch(logFailure)
   return (
-    <Layout.Full>
+    <SafeArea edges={['bottom']}>
       <Layout.MaxWidth>
         <SearchFilter />
       </Layout.MaxWidth>
@@ -98,7 +99,7 @@ export function ArticleSearch() {
           <NoResults />
         </>
       )}
-    </Layout.Full>
+    </SafeArea>
   )
 }
 

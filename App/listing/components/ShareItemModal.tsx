@@ -5,6 +5,7 @@ import {Button} from '@/ui/Button'
 import {CloseButton} from '@/ui/CloseButton'
 import {Image} from '@/ui/Image'
 import {ARROW_RIGHT, CLOSE_BLACK, NEXT_DOOR_ICON} from '@/ui/images'
+import {SafeArea} from '@/ui/SafeArea'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
@@ -44,7 +45,7 @@ interface ShareItemModalProps {
 export function ShareItemModal({handleShareBtnPress, handleNextdoorBtnPress}: ShareItemModalProps) {
   const t = useTexts('components.shareItemModal')
   return (
-    <View style={styles.page}>
+    <SafeArea edges={['bottom']} style={styles.page}>
       <CloseButton type={CLOSE_BLACK} onPress={() => goBack()} />
       <ScrollView contentContainerStyle={styles.content}>
         <Text accessibilityRole="header" size="xlarge" weight="medium" color="black" align="center">
@@ -60,7 +61,7 @@ export function ShareItemModal({handleShareBtnPress, handleNextdoorBtnPress}: Sh
           onPress={handleNextdoorBtnPress}
         />
       </ScrollView>
-    </View>
+    </SafeArea>
   )
 }
 

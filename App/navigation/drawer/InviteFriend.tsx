@@ -7,6 +7,7 @@ import {logger} from '@/core/log'
 import {useDispatch} from '@/core/store/hooks'
 import {share} from '@/platform/share'
 import {Image} from '@/ui/Image'
+import {useInsets} from '@/ui/SafeArea'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
@@ -21,6 +22,7 @@ export function InviteFriend() {
   const t = useTexts('components.inviteFriend')
   const dispatch = useDispatch()
   const loading = useRef(false)
+  const {bottom} = useInsets()
 
   const invite = async () => {
     if (loading.current) return log('Already opening share menu')
@@ -38,14 +40,14 @@ export function InviteFriend() {
   }
   return (
     <AnalyticsTouchableOpacity
-      style={styles.bar}
+      style={[styles.bar, {paddingBottom: metrics.threeQuarterSpacing + bottom}]}
       accessibilityRole="button"
       accessibilityLabel={t('header')}
       event={ANALYTICS_EVENTS.PRESS_REFER_FRIEND}
       eventParams={{origin: 'main-menu'}}
       onPress={invite}
     >
-      <Image source={INVITE_FRIEND} resizeMode="contain" style={styles.picture} />
+      <Image source={INVITE_FRIEND} resizeMode="contain" style={[styles.picture, {bottom}]} />
       <Text size="medium" weight="medium" color="white" style={styles.heading}>
         {t('header')}
       </Text>
@@ -63,6 +65,6 @@ const styles = StyleSheet.create({
     paddingLeft: 160,
     backgroundColor: colors.core.primary,
   },
-  picture: {position: 'absolute', bottom: 0, left: metrics.quarterSpacing, width: 143, height: 76},
+  picture: {position: 'absolute', left: metrics.quarterSpacing, width: 143, height: 76},
   heading: {lineHeight: metrics.fontSizes.medium * 1.25},
 })

@@ -1,6 +1,7 @@
 import {Pressable, ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {t} from '@/core/i18n/t'
 import {ringInside} from '@/ui/focusRing'
+import {useWindowInsets} from '@/ui/SafeArea'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
@@ -31,6 +32,7 @@ export function ActionSheet({request, onDone}: {request: ActionSheetRequest; onD
   const {title, message, options} = request
   const cancel = options.find((option) => option.cancel) ?? {label: t('components.actionSheet.cancel'), cancel: true}
   const isWide = useWindowDimensions().width > metrics.widescreen.minWidth
+  const {bottom} = useWindowInsets()
   const choose = (option: ActionSheetOption) => {
     onDone()
     option.onPress?.()
@@ -43,7 +45,7 @@ export function ActionSheet({request, onDone}: {request: ActionSheetRequest; onD
       accessibilityLabel={title}
       onRequestClose={() => choose(cancel)}
     >
-      <View style={[styles.screen, isWide && styles.centred]}>
+      <View style={[styles.screen, {paddingBottom: metrics.spacing + bottom}, isWide && styles.centred]}>
         <Pressable
           aria-hidden
           importantForAccessibility="no-hide-descendants"

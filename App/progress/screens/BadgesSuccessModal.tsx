@@ -9,6 +9,7 @@ import {ROUTE_NAMES} from '@/navigation/routeNames'
 import {useParams} from '@/navigation/routeParams'
 import {share} from '@/platform/share'
 import {CloseButton} from '@/ui/CloseButton'
+import {SafeArea} from '@/ui/SafeArea'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
@@ -52,7 +53,7 @@ export function BadgesSuccessModal() {
     }
   }
   return (
-    <View style={styles.screen}>
+    <SafeArea edges={['bottom']} style={styles.screen}>
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
         <Text accessibilityRole="header" size="xlarge" weight="bold" color="black" align="center">
           {t('title')}
@@ -89,7 +90,7 @@ export function BadgesSuccessModal() {
         </Pressable>
       </View>
       <CloseButton onPress={close} />
-    </View>
+    </SafeArea>
   )
 }
 

@@ -5,6 +5,7 @@ import {ROUTE_NAMES} from '@/navigation/routeNames'
 import {Button} from '@/ui/Button'
 import {Image} from '@/ui/Image'
 import {LEVEL_UP_MODAL_SPARKLES} from '@/ui/illustrations'
+import {SafeArea} from '@/ui/SafeArea'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {metrics} from '@/ui/theme/metrics'
@@ -25,7 +26,7 @@ export function LevelUpModal() {
   useCloseOnEscape(close)
   if (levelId === undefined) return null
   return (
-    <View style={styles.screen}>
+    <SafeArea style={styles.screen}>
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
         <Text accessibilityRole="header" size="xxlarge" weight="bold" color="black" align="center">
           {t('title')}
@@ -45,7 +46,7 @@ export function LevelUpModal() {
       <View style={styles.footer}>
         <Button onPress={close}>{t('claimButton')}</Button>
       </View>
-    </View>
+    </SafeArea>
   )
 }
 

@@ -7,6 +7,7 @@ import {CloseButton} from '../CloseButton'
 import {Image} from '../Image'
 import {EVENT_CREATE_SUCCESS, FORUM_POST_SUCCESS, GROUP_CHAT_SUCCESS, LISTING_SUCCESS} from '../images'
 import {Layout} from '../Layout'
+import {Clearance} from '../SafeArea'
 import {Text} from '../Text'
 import {colors} from '../theme/colors'
 import {metrics} from '../theme/metrics'
@@ -80,6 +81,7 @@ export function SuccessView({backgroundColor = colors.tonal.darkLilac_50, onRequ
             ) : null}
             <View style={styles.button}>{props.button}</View>
           </Layout.MaxWidth>
+          <Clearance edge="bottom" />
         </View>
       </ScrollView>
       <CloseButton onPress={onRequestClose} />

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react'
 import {ScrollView, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native'
 import {isWeb} from '@/platform/checks'
+import {SafeArea} from '@/ui/SafeArea'
 import {metrics} from '@/ui/theme/metrics'
 
 const WIDE = 800
@@ -22,7 +23,7 @@ export function ArticleFrame({photos, children, nextStep}: ArticleFrameProps) {
   // Beside the photos, only browsers can keep the next step in sight within its column.
   const isInColumn = isWide && isWeb()
   return (
-    <View style={styles.page}>
+    <SafeArea edges={['bottom']} style={styles.page}>
       <ScrollView
         bounces={false}
         showsVerticalScrollIndicator={false}
@@ -41,7 +42,7 @@ export function ArticleFrame({photos, children, nextStep}: ArticleFrameProps) {
         </View>
       </ScrollView>
       {!isInColumn && nextStep}
-    </View>
+    </SafeArea>
   )
 }
 
@@ -53,7 +54,7 @@ const stuck = (edge: 'top' | 'bottom', distance: number) =>
   (isWeb() ? {position: 'sticky', [edge]: distance} : {}) as ViewStyle
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: metrics.colors.white},
+  page: {backgroundColor: metrics.colors.white},
   columns: {
     flexDirection: 'row',
     alignItems: 'flex-start',

@@ -1,11 +1,11 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {useInsets} from '@/ui/SafeArea'
 import {metrics} from '@/ui/theme/metrics'
 
 /** Holds what can be done about a listing, always in reach at the lower edge. */
 export function RequestBar({children}: {children: ReactNode}) {
-  const {bottom} = useSafeAreaInsets()
+  const {bottom} = useInsets()
   return <View style={[styles.bar, {paddingBottom: metrics.threeQuarterSpacing + bottom}]}>{children}</View>
 }
 
