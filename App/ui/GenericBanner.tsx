@@ -1,10 +1,11 @@
+import {getDefaultHeaderHeight} from '@react-navigation/elements'
 import {type ReactNode, useCallback, useEffect, useRef, useState} from 'react'
-import {Animated, Pressable, StyleSheet, type ViewStyle} from 'react-native'
+import {Animated, Pressable, StyleSheet, useWindowDimensions, type ViewStyle} from 'react-native'
 import {useTranslator} from '@/core/i18n/t'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import {BANNER_TYPES, type BannerState, readPreferences} from '@/core/store/preferences'
 import type {RootState} from '@/core/store/types'
-import {hasIOSNotch, isWeb} from '@/platform/checks'
+import {isWeb} from '@/platform/checks'
 import {prefersReducedMotion} from '@/platform/reducedMotion'
 import {
   type BannerParameters,
@@ -17,9 +18,10 @@ import {
   SLIDE_DISTANCE,
 } from './banner'
 import {Modal} from './Modal'
+import {useWindowInsets} from './SafeArea'
 import {Text} from './Text'
 import {colors} from './theme/colors'
-import {IPHONE_X_OFFSET, metrics} from './theme/metrics'
+import {metrics} from './theme/metrics'
 import {TOP} from './theme/names'
 
 const SLIDE_MILLISECONDS = 300
@@ -42,6 +44,9 @@ function Band({banner, ratingFooter}: {banner: BannerState; ratingFooter?: React
   const {t} = useTranslator()
   const [{type}] = useState(banner)
   const [parameters] = useState(() => bannerParameters(banner))
+  const {backgroundColour} = parameters
+  const backgroundColor = backgroundColour ? metrics.colors[backgroundColour] : colors.core.primary
+  const place = usePlace(parameters)
   const {translateY, show, hide} = useBannerSlide(parameters)
   return (
     <Modal visible passive onShow={show}>
@@ -51,7 +56,7 @@ function Band({banner, ratingFooter}: {banner: BannerState; ratingFooter?: React
         style={StyleSheet.absoluteFill}
         onPress={hide}
       />
-      <Animated.View pointerEvents="none" style={[styles.band, bandStyle(parameters), {transform: [{translateY}]}]}>
+      <Animated.View pointerEvents="none" style={[styles.band, place, {backgroundColor}, {transform: [{translateY}]}]}>
         <Text size="small" align="center" color="white">
           {parameters.title ? t(parameters.title, parameters.values) : ''}
         </Text>
@@ -103,12 +108,16 @@ function useBannerSlide({placement, delay}: BannerParameters) {
   return {translateY, show, hide}
 }
 
-function bandStyle({placement, noHeader, noBottomTabs, backgroundColour}: BannerParameters): ViewStyle {
-  const notch = hasIOSNotch() ? IPHONE_X_OFFSET : 0
-  const backgroundColor = backgroundColour ? metrics.colors[backgroundColour] : colors.core.primary
-  if (placement !== TOP) return {backgroundColor, bottom: isWeb() || noBottomTabs ? 0 : metrics.tabBarHeight}
-  if (noHeader) return {backgroundColor, top: 0, paddingTop: metrics.doubleSpacing + notch}
-  return {backgroundColor, top: metrics.headerHeight + notch}
+/** Right under the header or above the tab bar, or else clear of the phone's own bars at the edge. */
+function usePlace({placement, noHeader, noBottomTabs}: BannerParameters): ViewStyle {
+  const {top, bottom} = useWindowInsets()
+  const window = useWindowDimensions()
+  if (placement === TOP) {
+    if (noHeader) return {top: 0, paddingTop: Math.max(metrics.doubleSpacing, metrics.spacing + top)}
+    return {top: isWeb() ? metrics.headerHeight : getDefaultHeaderHeight(window, false, top)}
+  }
+  if (isWeb() || noBottomTabs) return {bottom: 0, paddingBottom: metrics.spacing + bottom}
+  return {bottom: metrics.bottomNavBar.height + bottom}
 }
 
 const styles = StyleSheet.create({

@@ -9,7 +9,8 @@ import {type BOTTOM, TOP} from './theme/names'
 export const NO_DELAY = 0
 export const SHOW_DELAY = 1000
 export const HIDE_DELAY = 3000
-export const SLIDE_DISTANCE = 150
+/** Out of sight, from beyond the header or the tab bar. */
+export const SLIDE_DISTANCE = 200
 
 export const log = logger('app:components:generic-banner')
 

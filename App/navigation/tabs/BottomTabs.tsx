@@ -15,6 +15,7 @@ import {DEVELOPMENT, STAGING} from '@/core/config/environments'
 import {type KeyBelow, type Translate, useTranslator} from '@/core/i18n/t'
 import {useDispatch} from '@/core/store/hooks'
 import {isWeb} from '@/platform/checks'
+import {ClearOf, useWindowInsets} from '@/ui/SafeArea'
 import {metrics} from '@/ui/theme/metrics'
 import {setDrawerState} from '../drawer/actions'
 import {navigationService} from '../navigationService'
@@ -64,7 +65,11 @@ const barWithButton = (origin: string) => (props: BottomTabBarProps) => (
   </View>
 )
 
-const drawScene = ({children}: {children: ReactNode}) => <OnlyInFront>{children}</OnlyInFront>
+const drawScene = ({children}: {children: ReactNode}) => (
+  <OnlyInFront>
+    <ClearOf edges={['bottom']}>{children}</ClearOf>
+  </OnlyInFront>
+)
 
 const mayOpenEngineeringZone = () => !isWeb() && [STAGING, DEVELOPMENT].includes(EnvironmentConfig.ENV)
 
@@ -78,6 +83,7 @@ export function BottomTabs({navigation}: BottomTabsProps) {
   const dispatch = useDispatch()
   const drawerStatus = useDrawerStatus()
   const {width} = useWindowDimensions()
+  const {bottom} = useWindowInsets()
   const origin = originFromRoute(navigationService.getCurrentRoute()?.name)
 
   useEffect(() => {
@@ -87,7 +93,7 @@ export function BottomTabs({navigation}: BottomTabsProps) {
   return (
     <Tabs.Navigator
       backBehavior="initialRoute"
-      screenOptions={tabBarOptions(width)}
+      screenOptions={tabBarOptions(width, bottom)}
       screenLayout={drawScene}
       tabBar={isWeb() ? barWithButton(origin) : undefined}
     >

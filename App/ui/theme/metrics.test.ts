@@ -14,13 +14,13 @@ function metricsOn({os, notch = false}: Device) {
   return (loaded as typeof import('./metrics')).metrics
 }
 
-test.each<[Device, number, number]>([
-  [{os: 'ios', notch: true}, 98, 83],
-  [{os: 'ios'}, 73, 49],
-  [{os: 'android'}, 54, 49],
-  [{os: 'web'}, 54, 49],
-])('on %j the header is %i high and the tab bar %i', (device, headerHeight, tabBarHeight) => {
-  expect(metricsOn(device)).toMatchObject({headerHeight, tabBarHeight})
+test.each<[Device, number]>([
+  [{os: 'ios', notch: true}, 98],
+  [{os: 'ios'}, 73],
+  [{os: 'android'}, 54],
+  [{os: 'web'}, 54],
+])('on %j the header is %i high', (device, headerHeight) => {
+  expect(metricsOn(device)).toMatchObject({headerHeight})
 })
 
 test('names the cuts of the typeface as each platform knows them', () => {

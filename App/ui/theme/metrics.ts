@@ -30,7 +30,6 @@ function shadow(blur: number, opacity: number, elevation: number): Shadow {
 export const metrics = frozen({
   bannerHeight: 102,
   headerHeight: byNotch(98, 73, 54),
-  tabBarHeight: byNotch(83, 49, 49),
   footerHeight: 50,
   browseHeaderHeight: 45,
   articleHeaderHeight: 140,
@@ -47,13 +46,8 @@ export const metrics = frozen({
   quadrupleSpacing: 64,
 
   button: {smallHeight: 38, mediumHeight: 44, height: 51},
-  bottomNavBar: {
-    marginBottom: -30,
-    iOSHeight: 110,
-    androidHeight: 82,
-    iOSPaddingBottom: 30,
-    androidPaddingBottom: 10,
-  },
+  /** On phones their own bar comes below. */
+  bottomNavBar: {height: 76, webHeight: 82, webPaddingBottom: 30},
   checkbox: {height: 18, radius: 2},
   messageComposer: {height: 55},
   input: {height: 36, maxHeight: 122},
@@ -102,8 +96,5 @@ export function namedColor(name: string | undefined): string {
   const color = name === undefined ? undefined : (colors as Record<string, unknown>)[name]
   return typeof color === 'string' ? color : colors.transparent
 }
-
-/** What an iOS device with a notch needs above the top banner and the keyboard. */
-export const IPHONE_X_OFFSET = 20
 
 export const FLAG_OFFSET = 20
