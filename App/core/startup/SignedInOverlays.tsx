@@ -3,6 +3,7 @@ import '@/core/i18n/featureTexts'
 import {ItemCreateOverlay} from '@/creation/components/ItemCreateOverlay'
 import {NewbieDescriptionModal} from '@/profiles/components/NewbieDescriptionModal'
 import {PointsModal} from '@/progress/components/PointsModal'
+import {ReportLoader} from '@/reporting/components/ReportLoader'
 import {NewFeatures} from '@/ui/NewFeatures'
 
 /** What any signed-in screen can raise through the store. A later one lies above the earlier ones. */
@@ -12,6 +13,7 @@ export const SignedInOverlays = () => (
     <ItemCreateOverlay />
     <NewbieDescriptionModal />
     <PointsModal />
+    <ReportLoader />
   </>
 )
 

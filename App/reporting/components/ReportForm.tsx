@@ -2,7 +2,6 @@ import {useState} from 'react'
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {Loader} from '@/accounts/components/Loader'
 import {useTranslator} from '@/core/i18n/t'
-import {failureText} from '@/core/tellFailure'
 import {KeyboardFoot} from '@/platform/keyboard'
 import {Button} from '@/ui/Button'
 import {Input} from '@/ui/Input'
@@ -10,6 +9,7 @@ import {AboveKeyboard} from '@/ui/KeyboardSafeView'
 import {Layout} from '@/ui/Layout'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
+import {reportFailureText} from '../state/createReport'
 
 export const characterLimit = 250
 
@@ -41,7 +41,7 @@ export function ReportForm({message, send, leaveLabel, leave}: ReportFormProps) 
       await send(comment)
     } catch (reason) {
       setSending(false)
-      setFailure(failureText(reason))
+      setFailure(reportFailureText(reason))
     }
   }
 

@@ -1,8 +1,11 @@
 import {callService} from '@/core/api/callService'
+import {type ApiError, CLIENT_ERROR} from '@/core/api/errors'
 import {logger} from '@/core/log'
 import type {Thunk} from '@/core/store/types'
-import {tellFailure} from '@/core/tellFailure'
+import {failureText} from '@/core/tellFailure'
 import {redirectToReportAddComment, redirectToSuccessModal} from '@/navigation/redirects/modals'
+import {alert} from '@/platform/alert'
+import {createQueue} from '@/platform/queue'
 import {successModalType} from '@/ui/success/successModalType'
 import {ReportReason} from './reportTypes'
 
@@ -28,6 +31,30 @@ const sendReport =
     }
   }
 
+/** One entry for each report on whose answer the app waits. */
+export const awaited = createQueue<true>()
+/** An answer that takes longer holds nobody back any more. */
+const PATIENCE = 15_000
+
+async function awaitAnswer<Answer>(answer: Promise<Answer>) {
+  let timer: ReturnType<typeof setTimeout> | undefined
+  const patience = new Promise((resolve) => {
+    timer = setTimeout(resolve, PATIENCE)
+  })
+  awaited.add(true)
+  await Promise.race([answer.catch(() => undefined), patience])
+  clearTimeout(timer)
+  awaited.next()
+  return answer
+}
+
+/** The service says why it does not take a report, such as one of the user's own event. */
+export function reportFailureText(failure: unknown) {
+  const {type, error} = failure as Partial<ApiError>
+  const reason = type === CLIENT_ERROR && error?.errors?.[0]
+  return typeof reason === 'string' ? reason : failureText(failure)
+}
+
 const running = new Set<string>()
 
 /**
@@ -41,11 +68,11 @@ export const createReport =
     if (running.has(key)) return
     running.add(key)
     try {
-      const reportId = await dispatch(sendReport(type, id, reason, description))
+      const reportId = await awaitAnswer(dispatch(sendReport(type, id, reason, description)))
       if (description === ReportReason.OTHER) redirectToReportAddComment({id: reportId})
       else redirectToSuccessModal({type: successModalType.REPORT_CREATE})
     } catch (failure) {
-      tellFailure(failure)
+      alert('', reportFailureText(failure))
     } finally {
       running.delete(key)
     }
