@@ -55,6 +55,13 @@ journey('narrow the inbox down, put conversations away and fetch them back', asy
   await button(page, 'Archive').waitFor()
   await button(page, 'Show all conversations').click()
   await list(page).getByText('Street party planning').waitFor()
+
+  // Without "Apply" the list follows as well.
+  await button(page, 'Filter conversations').click()
+  await page.getByRole('radio', {name: 'City bike'}).click()
+  await page.keyboard.press('Escape')
+  await list(page).getByText('Street party planning').waitFor({state: 'detached'})
+  await card(page, 'a cup of tea').waitFor()
 })
 
 journey('what has been read stays read, and news comes first', async (visit) => {

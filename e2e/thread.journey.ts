@@ -105,6 +105,63 @@ journey('nothing written is lost, whatever fails, and nothing is sent twice', as
   await page.evaluate(() => window.dispatchEvent(new Event('focus')))
   await page.getByText('Not sent').waitFor({state: 'detached'})
   assert.equal(await thread(page).getByText('On my way').count(), 1)
+
+  // Only the reply is lost. The same words may then be meant a second time.
+  await page.route(
+    '**/message',
+    async (route) => {
+      await route.fetch()
+      await route.abort()
+    },
+    {times: 1},
+  )
+  const yes = thread(page).getByText('Yes', {exact: true})
+  await write(page, 'Yes')
+  await page.getByText('Not sent').waitFor()
+  await page.getByText('Not sent').waitFor({state: 'detached'})
+  await write(page, 'Yes')
+  await yes.nth(1).waitFor()
+  await page.getByText('Sending').waitFor({state: 'detached'})
+  assert.deepEqual([await yes.count(), await page.getByText('Not sent').count()], [2, 0])
+})
+
+journey('whoever blocks a neighbour ends their conversation, also where it is open', async (visit) => {
+  const {page, service} = visit
+  await openConversation(visit, 'a cup of tea')
+  const fatima = await neighbour(visit, 'Fatima')
+  await fatima.goto(page.url())
+  await thread(fatima).getByText('love the bike').waitFor()
+  await field(page).fill('Shall I bring cake?')
+
+  await service('/test/delay', {route: 'POST /api/v2/report', ms: 1500, times: 1})
+  await thread(fatima).getByRole('listitem').first().getByRole('button', {name: 'Message options'}).click()
+  await button(fatima, 'Block').click()
+  await fatima
+    .getByRole('dialog')
+    .getByRole('button', {name: /^Block/})
+    .click()
+  await fatima.getByTestId('loadingSpinner').waitFor()
+  await button(fatima, 'Done').click()
+
+  const gone = 'This conversation is not there any more.'
+  await fatima.getByText(gone).waitFor()
+  await page.getByText(gone).waitFor()
+  await page.getByText('Shall I bring cake?').waitFor()
+  await page.goBack()
+  await page.getByText('mind the scooter').waitFor()
+  assert.equal(await page.getByText('a cup of tea').count(), 0)
+})
+
+journey('a thread opened by its address is at its end, also when the messages arrive last', async (visit) => {
+  const {page, service} = visit
+  await openConversation(visit, 'mind the scooter')
+  // What stands below the thread grows while that is still short.
+  await service('/test/delay', {route: 'GET /api/v2/user/points/calculators', ms: 3000})
+  await service('/test/delay', {route: 'GET /api/v2/conversations/:id/messages', ms: 6000})
+  await page.reload()
+  await thread(page).getByText('Pickup arranged for today').waitFor()
+  await page.waitForTimeout(1000)
+  assert((await distance(page)) < 2)
 })
 
 const red = (width: number, height: number) =>

@@ -45,9 +45,12 @@ test('people one of whom has blocked the other no longer meet', async () => {
   )
   expect((await report('Message', message.id, 'block', 'block')).status).toBe(201)
   expect((await inbox()).map(({id}: Found) => id)).not.toContain(chat.id)
+  const write = () => client.send('POST', `/api/v2/conversations/${chat.id}/message`, {body: 'Hello?'})
+  expect((await write()).status).toBe(404)
   expect((await client.send('GET', `/api/v1/users/profile/${neighbour.id}`)).body).toEqual([])
 
   await client.logIn(`${neighbour.first_name.toLowerCase()}@tavo.example`)
+  expect((await write()).status).toBe(404)
   expect((await client.send('GET', '/api/v1/users/profile/1')).body).toEqual([])
   expect((await listed()).filter(({user_id}) => user_id === 1)).toEqual([])
 })

@@ -150,6 +150,20 @@ test.each([
   expect(await field()).toHaveProp('value', 'Please?')
 })
 
+test('a listing that could not be loaded is asked for again before anybody writes to its owner', async () => {
+  const LISTING = 'GET /api/v2/articles/list/6'
+  const service = serve()
+  service.answer(LISTING, {status: 503})
+  service.answer('POST /api/v2/articles/6/request', {body: {conversation_id: 3, user_id: ANA}})
+  renderScreens({Messages}, {articleId: 6})
+  const again = await screen.findByRole('button', {name: 'Try again'})
+  service.answer(LISTING, {body: [{...listing, id: 6}]})
+  fireEvent.press(again)
+  await screen.findByDisplayValue(/^Hi Tom/)
+  send()
+  await waitFor(() => expect(service.sent('POST /api/v2/articles/6/request')).toHaveLength(1))
+})
+
 test('messages go one after another, and each failure can be tried again', async () => {
   const service = serve([message(1, TOM, 'Hello')])
   let id = 1

@@ -1,4 +1,4 @@
-import {useEffect, useLayoutEffect, useRef} from 'react'
+import {type RefObject, useEffect, useLayoutEffect, useRef} from 'react'
 import type {VirtualListProps} from './types'
 import {NEAR_END, type Rows} from './useRows'
 
@@ -25,8 +25,7 @@ export function useEndReached<Item>(rows: Rows, props: VirtualListProps<Item>) {
 }
 
 /** Opens an inverted list at its newest end, and stays there while the screen or what lies below changes its size. */
-export function useNewestEnd(rows: Rows, inverted: boolean) {
-  const below = useRef<HTMLDivElement>(null)
+export function useNewestEnd(rows: Rows, inverted: boolean, below: RefObject<HTMLElement | null>) {
   useLayoutEffect(() => {
     const scroller = rows.scrollElement
     if (!inverted || !scroller || !below.current) return
@@ -43,6 +42,5 @@ export function useNewestEnd(rows: Rows, inverted: boolean) {
       observer.disconnect()
       scroller.removeEventListener('scroll', look)
     }
-  }, [rows, inverted])
-  return below
+  }, [rows, inverted, below])
 }

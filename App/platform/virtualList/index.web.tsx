@@ -93,7 +93,7 @@ export function VirtualList<Item>(props: VirtualListProps<Item>) {
   )
   const list = useRows({data, getItemLayout, count, keyOf, horizontal, inverted, stickyFirstRow})
   const {rows, start, length, focused} = list
-  const below = useNewestEnd(rows, inverted)
+  useNewestEnd(rows, inverted, list.below)
   useEndReached(rows, props)
   useImperativeHandle(ref, () =>
     handleOf(rows, inverted, (place) => {
@@ -150,7 +150,7 @@ export function VirtualList<Item>(props: VirtualListProps<Item>) {
         ))}
       </ul>
       {count === 0 && draw(props.ListEmptyComponent)}
-      <div ref={below} style={COLUMN}>
+      <div ref={list.below} style={COLUMN}>
         {inverted ? header : footer}
       </div>
     </ScrollView>

@@ -67,6 +67,7 @@ export function useRows<Item>(options: Options<Item>) {
   const scroller = useRef<HTMLElement>(null)
   const above = useRef<HTMLDivElement>(null)
   const list = useRef<HTMLUListElement>(null)
+  const below = useRef<HTMLDivElement>(null)
   const focused = useRef<string>(undefined)
   const [start, setStart] = useState(0)
 
@@ -106,9 +107,10 @@ export function useRows<Item>(options: Options<Item>) {
   useLayoutEffect(measureStart, [measureStart, length])
   useLayoutEffect(() => {
     const observer = new ResizeObserver(measureStart)
-    if (above.current) observer.observe(above.current)
+    // A short thread lies at the bottom, so what comes in below moves it as well.
+    for (const {current} of [above, below]) if (current) observer.observe(current)
     return () => observer.disconnect()
   }, [measureStart])
 
-  return {rows, start, length, scroller, above, list, focused}
+  return {rows, start, length, scroller, above, list, below, focused}
 }
