@@ -1,9 +1,10 @@
-import {after, test} from 'node:test'
+import {after} from 'node:test'
 import {setTimeout} from 'node:timers/promises'
 import {type Browser, type BrowserContext, chromium, type Page} from 'playwright-core'
 import {chromium as findChromium} from '../tools/lib/chromium.ts'
 import {startServers} from '../tools/lib/servers.ts'
 import {checkAccessible} from './accessible.ts'
+import {callService, testTwice} from './service.ts'
 import {ANA, signIn} from './signIn.ts'
 
 export {checkAccessible} from './accessible.ts'
@@ -43,19 +44,11 @@ after(async () => {
   await servers?.close()
 })
 
-async function callService(path: string, body?: object) {
-  const response = await fetch(`${servers.serviceUrl}${path}`, {
-    method: body ? 'POST' : 'GET',
-    headers: body && {'content-type': 'application/json'},
-    body: body && JSON.stringify(body),
-  })
-  if (!response.ok) throw new Error(`${path}: ${response.status} ${await response.text()}`)
-  return response.headers.get('content-type')?.includes('json') ? response.json() : response.text()
-}
+const service: Visit['service'] = (path, body) => callService(servers.serviceUrl, path, body)
 
 /** The last e-mail or text message that the service has sent. */
 export async function newestMail() {
-  const [mail] = (await callService('/outbox.json')) as {to: string; link?: string; code?: string}[]
+  const [mail] = (await service('/outbox.json')) as {to: string; link?: string; code?: string}[]
   if (!mail) throw new Error('No mail has been sent')
   return {link: '', code: '', ...mail}
 }
@@ -78,15 +71,14 @@ const tooLong = async () => {
 }
 
 /**
- * One person's visit in a fresh browser, with the service as it is at its start. A failure leaves a picture. In CI a
- * journey has a second try, since a busy machine can be late for anything; what failed at first is still told.
+ * One person's visit in a fresh browser, with the service as it is at its start. A failure leaves a picture.
  */
 export function journey(name: string, walk: (visit: Visit) => Promise<void>, options: Options = {}) {
   const attempt = async () => {
     // Only now, as nothing would end them in a file of which no journey is wanted.
     started ??= start()
     await started
-    await callService('/test/reset', {})
+    await service('/test/reset', {})
     const context = await browser.newContext({viewport: PHONE, locale: 'en-GB', ...options})
     const page = await context.newPage()
     page.setDefaultTimeout(15_000)
@@ -97,7 +89,7 @@ export function journey(name: string, walk: (visit: Visit) => Promise<void>, opt
     page.on('console', (message) => message.type() === 'error' && complaints.push(message.text()))
     try {
       const open = async (path = '/') => void (await page.goto(servers.url + path))
-      await Promise.race([walk({page, context, problems, service: callService, open}), tooLong()])
+      await Promise.race([walk({page, context, problems, service, open}), tooLong()])
       await checkAccessible(page)
       if (problems.length > 0) throw new Error(`The page threw:\n${problems.join('\n')}`)
     } catch (error) {
@@ -109,11 +101,5 @@ export function journey(name: string, walk: (visit: Visit) => Promise<void>, opt
       for (const one of browser.contexts()) await one.close()
     }
   }
-  test(name, () =>
-    attempt().catch((error: unknown) => {
-      if (!process.env.CI) throw error
-      console.error(`Trying "${name}" again, which failed:`, error)
-      return attempt()
-    }),
-  )
+  testTwice(name, attempt)
 }

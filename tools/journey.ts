@@ -4,10 +4,10 @@ import {existsSync, globSync} from 'node:fs'
 import {parseArgs} from 'node:util'
 import {buildWeb} from './lib/buildWeb.ts'
 import {runningBundler} from './lib/bundler.ts'
-import {run} from './lib/processes.ts'
+import {runJourneys} from './lib/runJourneys.ts'
 
 const {values, positionals} = parseArgs({allowPositionals: true, options: {release: {type: 'boolean'}}})
-const [file = '', name = ''] = positionals
+const [file = '', name] = positionals
 
 const bundlerUrl = values.release ? undefined : await runningBundler()
 console.log(bundlerUrl ? 'Using the app that "npm run dev" serves.' : 'Building the web app…')
@@ -18,14 +18,4 @@ if (files.length === 0) {
   console.error(`No file in e2e has "${file}" in its name.`)
   process.exit(1)
 }
-const options = ['--test-concurrency=4', '--test-timeout=300000']
-if (name) options.push(`--test-name-pattern=${RegExp.escape(name)}`)
-for (const [reporter, destination] of [
-  ['spec', 'stdout'],
-  ['./tools/lib/noneFound.ts', 'stderr'],
-])
-  options.push(`--test-reporter=${reporter}`, `--test-reporter-destination=${destination}`)
-await run('node', ['--test', ...options, ...files], {env: bundlerUrl ? {BUNDLER_URL: bundlerUrl} : {}}).catch(() => {
-  // The journeys have said what failed.
-  process.exitCode = 1
-})
+await runJourneys(files, {name, env: bundlerUrl ? {BUNDLER_URL: bundlerUrl} : {}})

@@ -23,6 +23,7 @@ const STAGES: Record<string, () => Promise<void>>[] = [
   },
   {
     journeys: () => runQuietly('node', ['tools/journey.ts', '--release'], {env: {CHROMIUM: chromium()}}),
+    phones: () => runQuietly('node', ['tools/phone.ts']),
   },
 ]
 
