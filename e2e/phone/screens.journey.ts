@@ -18,7 +18,7 @@ journey('every tab and every page of the menu opens', async ({phone}) => {
     ['My Badges', 'First share'],
     ['My Levels', 'Seedling'],
     ['My Listings', 'Chess set, wood'],
-    ['My Events', 'Draw your neighbour’s cat'],
+    ['My Events', 'Sourdough for beginners'],
     ['Profile', 'Change profile photo'],
     ['Account', 'Distance unit'],
     ['Notification preferences', 'Push notifications'],
