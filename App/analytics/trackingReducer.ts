@@ -2,7 +2,7 @@ import {fromJS, Map as ImmutableMap} from 'immutable'
 import {FLUSH, PERSIST, PURGE, REHYDRATE} from 'redux-persist'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
-import {createReducer} from '@/core/store/createReducer'
+import {createReducer, keep} from '@/core/store/createReducer'
 import type {Action, Slice} from '@/core/store/types'
 import {accountEvents} from './actionEvents/accounts'
 import type {Rows} from './actionEvents/row'
@@ -55,6 +55,7 @@ const reduceTracking = createReducer<Slice>(initialState, {
     googleAnalyticsService.logEvent('SIGNUP_SUCCESS')
     return state.set('userId', payload?.userId ?? null)
   },
+  [ACTION_TYPES.CLEAN_CACHED_DATA]: keep,
   [ACTION_TYPES.LOGOUT]: () => {
     log('Deregistering tracking')
     sendEvent('LOGOUT')

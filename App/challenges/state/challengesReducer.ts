@@ -169,5 +169,4 @@ export const challengesReducer = createReducer<Slice>(initialState, {
   [ACTION_TYPES.CHALLENGE_INCOMPLETE_LIMIT_HIDE]: (state) => state.set('incompleteLimitWarning', 0),
   [ACTION_TYPES.CHALLENGE_INTRODUCTION_CLOSE]: (state) => state.set('showIntroduction', false),
   [ACTION_TYPES.CHALLENGE_SET_SECTION]: (state, {payload = challengeSections.STACK}) => state.set('section', payload),
-  [ACTION_TYPES.CLEAN_CACHED_DATA]: () => initialState,
 })

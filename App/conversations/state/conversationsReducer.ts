@@ -116,5 +116,4 @@ export const conversationsReducer = createReducer<Slice>(initialState, {
   ...recordHandlers,
   ...threadHandlers,
   ...filterHandlers,
-  [ACTION_TYPES.CLEAN_CACHED_DATA]: () => initialState,
 })

@@ -1,5 +1,5 @@
 import {ACTION_TYPES} from './actionTypes'
-import {createReducer} from './createReducer'
+import {createReducer, keep} from './createReducer'
 import type {AuthenticationSlice} from './slices'
 import type {Action} from './types'
 
@@ -25,5 +25,6 @@ export const authenticationReducer = createReducer<AuthenticationSlice>(initialS
   [ACTION_TYPES.EMAIL_REQUEST_TOKEN]: setEmail,
   [ACTION_TYPES.EMAIL_SET]: setEmail,
   [ACTION_TYPES.EMAIL_REQUEST_TOKEN_FAILED]: (state, {payload = null}) => ({...state, errorReason: payload}),
+  [ACTION_TYPES.CLEAN_CACHED_DATA]: keep,
   [ACTION_TYPES.LOGOUT]: () => initialState,
 })

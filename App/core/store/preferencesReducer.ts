@@ -89,5 +89,4 @@ export const preferencesReducer = createReducer<Slice>(initialState, {
   [ACTION_TYPES.NEWBIE_MODAL_CLOSE]: (state) => state.set('newbieModal', fromJS({visible: false})),
   [ACTION_TYPES.POINTS_MODAL_SHOW]: set(['pointsModal', 'visible'], true),
   [ACTION_TYPES.POINTS_MODAL_CLOSE]: set(['pointsModal', 'visible'], false),
-  [ACTION_TYPES.CLEAN_CACHED_DATA]: () => initialState,
 })

@@ -83,5 +83,4 @@ export const articleFormReducer = createReducer<Slice>(initialState, {
     const hours = isCloning ? clonedListFor : Number(form.get('listItemFor'))
     return form.set('listItemFor', getClosestFoodArticleExpiry(hours, hasCollections))
   },
-  [ACTION_TYPES.CLEAN_CACHED_DATA]: () => initialState,
 })

@@ -22,5 +22,4 @@ export const collectionsReducer = createReducer<Slice>(initialState, {
       stores: byId(payload.map(store)),
       available: payload.map(({id}) => id),
     }),
-  [ACTION_TYPES.CLEAN_CACHED_DATA]: () => initialState,
 })

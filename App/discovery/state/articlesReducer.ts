@@ -110,5 +110,4 @@ export const articlesReducer = createReducer<Slice>(initialState, {
     state.set('showExpiringSoonInformationOverlay', payload.visible),
   [ACTION_TYPES.SHOW_LUCKY_DIP_INFO]: (state, {payload}) =>
     state.set('showLuckyDipInformationOverlay', payload.visible),
-  [ACTION_TYPES.CLEAN_CACHED_DATA]: () => initialState,
 })

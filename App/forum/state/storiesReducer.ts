@@ -109,5 +109,4 @@ export const storiesReducer = createReducer<Slice>(initialState, {
   ...storyHandlers,
   ...commentHandlers,
   ...categoryHandlers,
-  [ACTION_TYPES.CLEAN_CACHED_DATA]: () => initialState,
 })

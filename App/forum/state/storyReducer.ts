@@ -21,5 +21,4 @@ export const storyReducer = createReducer<Slice>(initialState, {
     state.set(field, fromJS({value: value ?? null, error: null})),
   [ACTION_TYPES.STORY_CREATE_FAIL]: (state, {payload}) => withErrors(state, payload),
   [ACTION_TYPES.STORY_RESET]: () => initialState,
-  [ACTION_TYPES.CLEAN_CACHED_DATA]: () => initialState,
 })

@@ -23,5 +23,4 @@ export const activitiesReducer = createReducer<Slice>(initialState, {
   ...pagedListHandlers('activities'),
   [ACTION_TYPES.ACTIVITIES_MARK_SINGLE_READ]: (state, {payload}) => read(state, payload.id),
   [ACTION_TYPES.ACTIVITIES_MARK_ALL_READ]: allRead,
-  [ACTION_TYPES.CLEAN_CACHED_DATA]: () => initialState,
 })

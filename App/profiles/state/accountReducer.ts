@@ -1,6 +1,6 @@
 import {fromJS, Map as ImmutableMap, List} from 'immutable'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
-import {createReducer} from '@/core/store/createReducer'
+import {createReducer, keep} from '@/core/store/createReducer'
 import {mergeReply, toSlice} from '@/core/store/records'
 import type {Slice} from '@/core/store/types'
 import {normaliseAccount} from './account'
@@ -41,5 +41,6 @@ export const accountReducer = createReducer<Slice>(initialState, {
     state.update('events', List(), (events) => (events as List<unknown>).push(ImmutableMap({name: payload.event}))),
   [ACTION_TYPES.CHALLENGE_COMPLETE_SUCCESS]: (state, {payload}) =>
     state.updateIn(POINTS, (total) => ((total as number | undefined) ?? 0) + payload.status.points),
+  [ACTION_TYPES.CLEAN_CACHED_DATA]: keep,
   [ACTION_TYPES.LOGOUT]: () => initialState,
 })

@@ -94,5 +94,4 @@ export const usersReducer = createReducer<Slice>(initialState, {
     state.setIn(['items', String(userId), 'impact'], fromJS(normaliseUserImpact(payload))),
   [ACTION_TYPES.COMMUNITY_IMPACT_FETCH_SUCCESS]: (state, {userId, payload}) =>
     state.setIn(['items', String(userId), 'communityImpact'], fromJS(normaliseCommunityImpact(payload))),
-  [ACTION_TYPES.CLEAN_CACHED_DATA]: () => initialState,
 })

@@ -46,5 +46,4 @@ export const badgesReducer = createReducer<Slice>(initialState, {
   [ACTION_TYPES.BADGE_USER_ACHIEVABLE_LIST]: (state, {payload, pagination, request}) =>
     pageArrived(state, ['account', 'achievable'], {ids: payload, pagination, request}),
   [ACTION_TYPES.BADGES_USER_FETCH_SUCCESS]: userPage,
-  [ACTION_TYPES.CLEAN_CACHED_DATA]: () => initialState,
 })

@@ -1,6 +1,6 @@
 import {fromJS, is} from 'immutable'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
-import {createReducer} from '@/core/store/createReducer'
+import {createReducer, keep} from '@/core/store/createReducer'
 import {mergeReply, toSlice} from '@/core/store/records'
 import type {Action, Slice} from '@/core/store/types'
 import {type PointsCalculatorGroup, sortLevels} from './levels'
@@ -31,4 +31,5 @@ export const levelsReducer = createReducer<Slice>(initialState, {
   [ACTION_TYPES.LEVELS_FETCH_SUCCESS]: levelsArrived,
   [ACTION_TYPES.LEVELS_FETCH_FAILED]: hasFailed(true),
   [ACTION_TYPES.LEVELS_POINTS_FETCH_SUCCESS]: calculatorsArrived,
+  [ACTION_TYPES.CLEAN_CACHED_DATA]: keep,
 })
