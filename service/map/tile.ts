@@ -195,7 +195,7 @@ ${drawRoads(zoom, roads, ['street', 'local'])}${river(paper)}${drawRoads(zoom, r
 }
 
 const LETTERING =
-  'font-family="Figtree" font-weight="500" text-anchor="middle" stroke="#fff" stroke-opacity=".85" stroke-linejoin="round" paint-order="stroke"'
+  'font-family="Figtree" font-weight="600" text-anchor="middle" stroke="#fff" stroke-opacity=".85" stroke-linejoin="round" paint-order="stroke"'
 
 /** One tile of the map as a drawing. */
 export function drawTile(zoom: number, x: number, y: number) {

@@ -7,16 +7,12 @@ import sharp from 'sharp'
 /** Most pictures fill their frame; those that do not are "clear" around what they show. */
 type Format = 'webp' | 'png' | 'clear'
 
-const MODULES = resolve('node_modules')
 /** Drawings take a moment, so they are kept for later starts too. The name holds the drawing's own hash. */
-const CACHE = join(MODULES, '.cache', 'tavo-service')
+const CACHE = resolve('node_modules/.cache/tavo-service')
 const MOST_IN_MEMORY = 3000
 
 /** The app's own typeface, so that maps look the same whatever this machine has. */
-const font = {
-  loadSystemFonts: false,
-  fontFiles: [join(MODULES, '@expo-google-fonts/figtree/500Medium/Figtree_500Medium.ttf')],
-}
+const font = {loadSystemFonts: false, fontFiles: [resolve('App/Assets/fonts/Figtree-SemiBold.ttf')]}
 
 const rendered = new Map<string, Promise<Buffer>>()
 
