@@ -1,7 +1,7 @@
 // npm run dev: the app reloads on each change. The page comes from the bundler, "/xhr" from the local service.
 // Journeys use the bundler too while it runs.
 import {mkdirSync} from 'node:fs'
-import {tellBundler} from './lib/bundler.ts'
+import {loadFirstBundle, tellBundler} from './lib/bundler.ts'
 import {createDevHost} from './lib/devHost.ts'
 import {freePort} from './lib/ports.ts'
 import {run, start} from './lib/processes.ts'
@@ -22,4 +22,5 @@ tellBundler(bundlerUrl)
 
 const host = createDevHost({bundlerUrl, serviceUrl: `http://127.0.0.1:${servicePort}`})
 const url = await host.listen({port, host: '127.0.0.1'})
+await loadFirstBundle()
 console.log(`Tavo is at ${url}, its mails at ${url}/xhr/outbox`)

@@ -1,4 +1,5 @@
 import {readFileSync, writeFileSync} from 'node:fs'
+import {setTimeout} from 'node:timers/promises'
 
 /** Where "npm run dev" leaves its bundler's address for the journeys. */
 const NOTE = 'dist/bundler'
@@ -14,4 +15,17 @@ export async function runningBundler() {
   } catch {
     return undefined
   }
+}
+
+/** Asks for the app as its first visitor would, who would otherwise look at an empty page while it is put together. */
+export async function loadFirstBundle() {
+  let url: string | undefined
+  while (!url) {
+    await setTimeout(200)
+    url = await runningBundler()
+  }
+  const page = await (await fetch(url)).text()
+  const [, script = '/'] = /<script src="([^"]+)"/.exec(page) ?? []
+  // A mistake in the code is shown by the page itself.
+  await (await fetch(new URL(script, url))).arrayBuffer()
 }
