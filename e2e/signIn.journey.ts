@@ -55,6 +55,25 @@ journey('a login link logs in once, and then says that it is used up', async (vi
   assert.notEqual((await newestMail()).link, link)
 })
 
+journey('whoever logs in while their account cannot be loaded gets in, and can load it again there', async (visit) => {
+  const {page} = visit
+  const complaint = page.getByText('Sorry, something went wrong').filter({visible: true})
+  const account = '**/users/me'
+  await page.route(account, (route) => route.fulfill({status: 503, body: '{}'}))
+  const refused = page.waitForResponse((response) => response.url().endsWith('/users/me'))
+  await signIn(visit)
+  await refused
+  await page.waitForTimeout(300)
+  assert.equal(await complaint.count(), 0)
+  await isSignedIn(visit)
+  await complaint.waitFor()
+  await button(visit, 'Try again').click()
+  await complaint.waitFor()
+  await page.unroute(account)
+  await button(visit, 'Try again').click()
+  await page.getByTestId('flatlist').getByRole('link').first().waitFor()
+})
+
 journey('a wrong password is told, keeps what was typed and can be forgotten', async (visit) => {
   await signIn(visit, {...ANA, password: 'not-my-password'})
   await says(visit, 'The password and/or username you entered is incorrect')

@@ -1,4 +1,5 @@
 import {useTexts} from '@/core/i18n/t'
+import {logger} from '@/core/log'
 import {useDispatch} from '@/core/store/hooks'
 import {redirectToForgotPassword, redirectToLoginFromLanding} from '@/navigation/redirects/accounts'
 import {Button, variant} from '@/ui/Button'
@@ -15,6 +16,8 @@ import {fetchAccountData, passwordLogin} from '../state/authentication'
 import {useLoginForm} from '../state/useLoginForm'
 import {LoginType} from '../state/validation'
 
+const log = logger('app:scenes:login')
+
 export function LoginPassword() {
   const t = useTexts('scenes.login')
   const dispatch = useDispatch()
@@ -24,7 +27,8 @@ export function LoginPassword() {
   const login = () =>
     submit(async (address) => {
       await dispatch(passwordLogin(address, fields.password.value))
-      await dispatch(fetchAccountData())
+      // Signed in all the same; the screens ask for the account again.
+      await dispatch(fetchAccountData()).catch(() => log('Failed to load the account'))
     })
 
   return (

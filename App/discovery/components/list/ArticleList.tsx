@@ -19,10 +19,10 @@ import {useArticleData} from './useArticleData'
 
 type ArticleData = ReturnType<typeof useArticleData>
 
-function Header({sceneView, hasFailedToStart, reason, isNothingNear, isOpening, onRetry}: ArticleData) {
+function Header({sceneView, hasFailedToStart, reason, isNothingNear, isOpening, onRetry, ...data}: ArticleData) {
   return (
     <>
-      <Banners sceneView={sceneView} isOpening={isOpening} />
+      {!data.isAccountMissing && <Banners sceneView={sceneView} isOpening={isOpening} />}
       {hasFailedToStart && <LoadFailure reason={reason} onRetry={onRetry} />}
       {isNothingNear && <NoResults />}
     </>

@@ -1,12 +1,14 @@
-import {useEffect, useMemo, useState} from 'react'
+import {useCallback, useEffect, useMemo, useState} from 'react'
 import {useArticleBanners} from '@/adverts/state/useArticleBanners'
 import {TRACKING_KEYS} from '@/analytics/vocabulary'
+import {errorType} from '@/core/api/errors'
 import {articleBannerSpacing} from '@/core/config/featureFlags'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import {fetchNextPage, hasFailedToStart, isOutdated, retry} from '@/core/store/pagedList'
 import {selectPreferences} from '@/core/store/preferences'
-import {getHome} from '@/profiles/state/account'
+import {getAccountId, getHome} from '@/profiles/state/account'
+import {fetchAccount} from '@/profiles/state/fetchAccount'
 import {useFromOpening} from '@/ui/useFromOpening'
 import {browseSceneView} from '../../state/activeView'
 import {fetchFurther, getFurther, getNearby, openSection, reload} from '../../state/articleLists'
@@ -15,6 +17,21 @@ import {fetchArticles} from '../../state/fetchArticles'
 import {refreshingContent} from '../../state/refreshingContent'
 
 const log = logger('components:articles:list')
+/** Nobody knows where home is, and so what is near, before the account has come. */
+function useAccountFailure() {
+  const dispatch = useDispatch()
+  const isMissing = useSelector((state) => !getAccountId(state))
+  const [reason, setReason] = useState<string>()
+  const load = useCallback(async () => {
+    setReason(undefined)
+    await dispatch(fetchAccount()).catch((failure: unknown) => setReason(errorType(failure)))
+  }, [dispatch])
+  useEffect(() => {
+    if (isMissing) load()
+  }, [isMissing, load])
+  return isMissing && reason ? {reason, load} : undefined
+}
+
 const logFailure = (failure: unknown) => log('Failed loading listings', failure)
 
 /** The rows of the browse list and all that a user can do to them. */
@@ -22,6 +39,7 @@ export function useArticleData() {
   const dispatch = useDispatch()
   const sceneView = useSelector(browseSceneView)
   const home = useSelector(getHome)
+  const accountFailure = useAccountFailure()
   const nearby = useSelector(getNearby)
   const further = useSelector(getFurther)
   const viewType = useSelector(selectPreferences).browse.offered.cardSize
@@ -74,10 +92,11 @@ export function useArticleData() {
     viewFurther,
     viewType,
     isNothingNear,
+    isAccountMissing: !!accountFailure,
     /** The list may be older than the user thinks, or missing. */
-    hasFailedToStart: hasFailedToStart(nearby),
+    hasFailedToStart: !!accountFailure || hasFailedToStart(nearby),
     hasFailed: nearby.hasFailed || (viewFurther && further.hasFailed),
-    reason: (nearby.hasFailed ? nearby : further).reason,
+    reason: accountFailure?.reason ?? (nearby.hasFailed ? nearby : further).reason,
     viewFurtherArticles,
     nextFurtherPage: () => void dispatch(fetchNextPage(getFurther, fetchArticles)).catch(logFailure),
     onEndReached: () => {
@@ -86,10 +105,12 @@ export function useArticleData() {
       dispatch(fetchNextPage(getNearby, fetchArticles)).catch(logFailure)
     },
     onRefresh: () => {
+      if (accountFailure) return accountFailure.load()
       dispatch(refreshingContent(TRACKING_KEYS.ARTICLE_BROWSE))
       return dispatch(reload(sceneView)).catch(logFailure)
     },
     onRetry: () => {
+      if (accountFailure) return void accountFailure.load()
       dispatch(retry(nearby.hasFailed ? getNearby : getFurther, fetchArticles)).catch(logFailure)
     },
   }
