@@ -53,6 +53,23 @@ journey('a session that cannot be renewed ends at the first page, with no token 
   await visit.page.getByRole('button', {name: 'Sign up'}).waitFor()
 })
 
+journey('whoever saves a listing once their session has ended is told to log in again', async (visit) => {
+  const {page, service} = visit
+  await signIn(visit)
+  await settled(visit)
+  await visit.open('/user-articles')
+  await page.getByRole('link', {name: 'Chess set'}).click()
+  await page.getByRole('button', {name: 'Edit', exact: true}).click()
+  await page.getByRole('textbox', {name: 'Title'}).fill('Chess set, complete')
+  await page.waitForLoadState('networkidle')
+  await service('/test/expire', {what: 'tokens'})
+  await service('/test/refresh', {refuse: 100})
+  await page.getByTestId('save').click()
+  await page.getByText('Your session has ended. Please log in again.').waitFor()
+  await page.getByRole('button', {name: 'OK'}).click()
+  await page.getByRole('button', {name: 'Sign up'}).waitFor()
+})
+
 journey('signing out with an expired token stays signed out and leaves no token stored', async (visit) => {
   await signIn(visit, {email: 'placeholder@tavo.example', password: ANA.password})
   const leave = visit.page.getByRole('link', {name: /Already have an account/})

@@ -77,6 +77,8 @@ const explain =
   (_dispatch, getState) => {
     // The verification is in front now.
     if (code === user.NOT_VERIFIED) return
+    // Nor is there a form any more once the session has ended.
+    if (!getState().authentication.accessToken) return alert('', t('global.error.sessionEnded'))
     if (!FORMS.includes(navigationService.getCurrentRoute()?.name)) {
       if (readForm(getState(), 'id')) redirectToArticleEdit()
       else redirectToArticleCreate()

@@ -90,6 +90,7 @@ export default {
     },
     firstName: {blank: 'First name can not be blank'},
     lastName: {blank: 'Last name can not be blank'},
+    sessionEnded: 'Your session has ended. Please log in again.',
     invalidCredentials: 'The password and/or username you entered is incorrect ☹. Please try again.',
     offline: 'Your internet connection appears to be offline. Please try again.',
     password: {notValid: 'Passwords should be at least 8 characters'},
