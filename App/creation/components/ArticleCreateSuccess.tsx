@@ -2,9 +2,9 @@ import {useRef} from 'react'
 import {View} from 'react-native'
 import {useTexts} from '@/core/i18n/t'
 import {logger} from '@/core/log'
-import {setTimeout} from '@/core/store/delay'
 import {useDispatch} from '@/core/store/hooks'
 import {tellFailure} from '@/core/tellFailure'
+import {wait} from '@/core/wait'
 import {ArticleShare} from '@/listing/components/ArticleShare'
 import {redirectToArticleEdit} from '@/navigation/redirects/articles'
 import {closeSuccessModal} from '@/navigation/screens/closeSuccessModal'
@@ -40,7 +40,7 @@ export function ArticleCreateSuccess({id}: {id: number}) {
     isCopying.current = true
     try {
       const newId = await dispatch(cloneArticle(id))
-      await dispatch(setTimeout(CLONE_WAIT_TIME))
+      await wait(CLONE_WAIT_TIME)
       await dispatch(setEditable(newId, true, false))
       // First, as the way back from the copy must not lead here.
       closeSuccessModal()
