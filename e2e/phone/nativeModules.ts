@@ -80,18 +80,14 @@ function constants(platform: Platform, plain: Plain): Answers {
   return Object.fromEntries(Object.entries(told).map(([name, values]) => [name, {getConstants: () => plain(values)}]))
 }
 
-const links = (opened: string[]) => ({
-  getInitialURL: async () => null,
-  canOpenURL: async () => true,
-  openURL: async (url: string) => void opened.push(url),
-})
+const links = {getInitialURL: async () => null, canOpenURL: async () => true, openURL: async () => true}
 
 const granted = async () => 'granted'
 const allGranted = async (names: string[]) => Object.fromEntries(names.map((name) => [name, 'granted']))
 const off = (tell: Tell) => tell(false)
 
 /** What the app cannot do without on React Native's side. */
-const essential = (opened: string[]): Answers => ({
+const essential = (): Answers => ({
   StatusBarManager: {getHeight: (tell: Tell) => tell({height: 47})},
   AppState: {getCurrentAppState: (tell: Tell) => tell({app_state: 'active'})},
   Appearance: {getColorScheme: () => 'light'},
@@ -101,8 +97,8 @@ const essential = (opened: string[]): Answers => ({
     requestIdleCallback: (task: Tell) => setTimeout(task, 1, {didTimeout: false, timeRemaining: () => 10}),
     cancelIdleCallback: clearTimeout,
   },
-  LinkingManager: links(opened),
-  IntentAndroid: links(opened),
+  LinkingManager: links,
+  IntentAndroid: links,
   AccessibilityInfo: answering({}, () => off),
   AccessibilityManager: answering({}, (name) => (name.startsWith('getCurrent') ? off : nothing)),
   ShareModule: {share: async () => ({action: 'sharedAction'})},
@@ -129,8 +125,8 @@ const essential = (opened: string[]): Answers => ({
 })
 
 /** The modules of React Native and its libraries. What is not told here, by `own` either, answers with nothing. */
-export function nativeModules(platform: Platform, plain: Plain, opened: string[], own: Answers) {
-  const sources = [constants(platform, plain), essential(opened), own]
+export function nativeModules(platform: Platform, plain: Plain, own: Answers) {
+  const sources = [constants(platform, plain), essential(), own]
   return modulesFrom((name) => {
     const known = Object.assign({}, ...sources.map((source) => source[name.replace('AnimatedTurbo', 'Animated')]))
     return answering(known, (member) => (member === 'getConstants' ? () => ({}) : nothing))

@@ -17,7 +17,7 @@ const INSETS = {top: 47, bottom: 34, left: 0, right: 0}
  * The tree of native views, without drawing any: each view that asks for its place is as large as the screen. What the
  * app changes goes into copies, as on a phone.
  */
-export function createViews(later: (task: () => void, milliseconds?: number) => void) {
+export function createViews(later: (task: () => void) => void) {
   const surfaces = new Map<number, View[]>()
   const greeted = new WeakSet<Handle>()
   let send: Send = () => undefined
