@@ -94,9 +94,11 @@ export function startEngine(platform: Platform, serviceUrl: string) {
 
   const context = createContext()
   const engine = new Script('globalThis').runInContext(context)
-  const views = createViews((task) => void globals.setTimeout(task, 1))
+  /** The animation library takes only objects of the app's own engine. */
+  const plain = (values: object) => engine.JSON.parse(JSON.stringify(values))
+  const views = createViews((task) => void globals.setTimeout(task, 1), plain)
   const {ActionSheetManager, choose} = createActionSheet()
-  const modules = nativeModules(platform, (values) => engine.JSON.parse(JSON.stringify(values)), {
+  const modules = nativeModules(platform, plain, {
     ...createNetwork(serviceUrl, emit),
     ...firebase(),
     ActionSheetManager,

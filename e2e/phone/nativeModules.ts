@@ -8,7 +8,7 @@ const [major, minor, patch] = createRequire(import.meta.url)('react-native/packa
 export type Platform = 'android' | 'ios'
 type Members = Record<string, unknown>
 type Answers = Record<string, Members>
-/** Makes an object of the app's own engine: the animation library takes no others. */
+/** Makes an object of the app's own engine. */
 type Plain = (values: Members) => Members
 type Tell = (...values: unknown[]) => void
 

@@ -17,7 +17,7 @@ const INSETS = {top: 47, bottom: 34, left: 0, right: 0}
  * The tree of native views, without drawing any: each view that asks for its place is as large as the screen. What the
  * app changes goes into copies, as on a phone.
  */
-export function createViews(later: (task: () => void) => void) {
+export function createViews(later: (task: () => void) => void, plain: (payload: object) => object) {
   const surfaces = new Map<number, View[]>()
   const greeted = new WeakSet<Handle>()
   let send: Send = () => undefined
@@ -59,7 +59,7 @@ export function createViews(later: (task: () => void) => void) {
       greet(views)
     },
     registerEventHandler: (handler: Send) => {
-      send = handler
+      send = (view, event, payload) => handler(view, event, plain(payload))
     },
     measure: (_: View, tell: (...place: number[]) => void) => later(() => tell(x, y, width, height, x, y)),
     measureInWindow: (_: View, tell: (...place: number[]) => void) => later(() => tell(x, y, width, height)),
