@@ -10,6 +10,7 @@ import {
   onTokenRefresh,
   setBackgroundMessageHandler,
 } from '@react-native-firebase/messaging'
+import Airship, {EventType} from '@ua/react-native-airship'
 import {
   AndroidImportance,
   getPermissionsAsync,
@@ -21,7 +22,7 @@ import {
   setNotificationChannelAsync,
 } from 'expo-notifications'
 import {logger} from '@/core/log'
-import {isIOS} from '../checks'
+import {isAndroid, isIOS} from '../checks'
 import type {PushMessaging} from './types'
 
 const log = logger('app:services:push-notifications')
@@ -54,7 +55,16 @@ export const pushMessaging: PushMessaging = {
     const FCMToken = await getToken(service)
     return {token: (isIOS() && (await getAPNSToken(service))) || FCMToken, FCMToken}
   },
-  onTokenRefresh: (listener) => listen((service) => onTokenRefresh(service, listener)),
+  onTokenRefresh(listener) {
+    // Android tells one service alone of new tokens: that of the messaging automation, in builds that have it.
+    const renewal =
+      isAndroid() && Airship.addListener(EventType.PushTokenReceived, ({pushToken}) => listener(pushToken))
+    const stop = listen((service) => onTokenRefresh(service, listener))
+    return () => {
+      if (renewal) renewal.remove()
+      stop()
+    }
+  },
   async getInitialNotification() {
     const service = messaging()
     return (service && (await getInitialNotification(service)))?.data
