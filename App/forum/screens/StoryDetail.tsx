@@ -79,6 +79,8 @@ export function StoryDetail() {
   const {list, awaitEnd, onContentSizeChange} = useEndInSight()
   useEffect(pausePreviousNextButtons, [])
   const refresh = () => {
+    // Whoever writes on a phone has pulled by mistake. Browsers have a button in the page for it.
+    if (isWriting && !isWeb()) return
     load()
     dispatch(fetchComments(id, INITIAL_PAGE, RESULTS_PER_PAGE)).catch(() => log('No newer comments'))
   }
@@ -90,8 +92,8 @@ export function StoryDetail() {
         ref={list}
         style={styles.scroll}
         keyboardShouldPersistTaps="handled"
-        // Browsers have a button in the page, which nobody presses by mistake.
-        refreshControl={isWriting && !isWeb() ? undefined : <RefreshControl refreshing={false} onRefresh={refresh} />}
+        // Always there: with or without it, phones make the whole scroll view anew.
+        refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
         onContentSizeChange={onContentSizeChange}
       >
         <FullStory story={story} />
