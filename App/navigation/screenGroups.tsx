@@ -114,12 +114,13 @@ export const FeedGroup = (t: Translate) => (
     <Stack.Screen
       name={ROUTE_NAMES.STORY_CREATE}
       component={SCENES.StoryCreate}
+      // The charter that may come first fills the window with its colour.
+      layout={ScreenLayout}
       options={{title: t('scenes.createStory.title')}}
     />
     <Stack.Screen
       name={ROUTE_NAMES.STORY_CREATE_CHARTER}
       component={SCENES.StoryCreateCharter}
-      // Its colour fills the window.
       layout={ScreenLayout}
       options={titled(hideShadowTealNavigationOptions)}
     />

@@ -10,6 +10,7 @@ import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import type {Thunk} from '@/core/store/types'
 import {wait} from '@/core/wait'
+import {ReadableColumn} from '@/navigation/ReadableColumn'
 import {redirectToStories} from '@/navigation/redirects/community'
 import {redirectToSuccessModal} from '@/navigation/redirects/modals'
 import {alert} from '@/platform/alert'
@@ -139,7 +140,12 @@ export function StoryCreate() {
   // An older account record may still arrive, and must not take the form away.
   const hasAgreed = useRef(false)
   hasAgreed.current ||= hasAgreedToCharter(events, STORY_CREATE_CHARTER_V1)
-  return hasAgreed.current ? <StoryForm /> : <StoryCreateCharter />
+  if (!hasAgreed.current) return <StoryCreateCharter />
+  return (
+    <ReadableColumn>
+      <StoryForm />
+    </ReadableColumn>
+  )
 }
 
 const styles = StyleSheet.create({

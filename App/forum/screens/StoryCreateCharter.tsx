@@ -15,6 +15,7 @@ import {Layout} from '@/ui/Layout'
 import {SafeArea} from '@/ui/SafeArea'
 import {Text} from '@/ui/Text'
 import {metrics} from '@/ui/theme/metrics'
+import {useLightStatusBar} from '@/ui/useLightStatusBar'
 import {useOneAtATime} from '@/ui/useOneAtATime'
 import {type CharterItem, doList, dontList} from '../charterItems'
 import {registerCharter} from '../state/registerCharter'
@@ -76,6 +77,7 @@ export function StoryCreateCharter() {
   const toggle = (id: string) =>
     setSelected((ids) => (ids.includes(id) ? ids.filter((one) => one !== id) : [...ids, id]))
   const accept = useAccept()
+  useLightStatusBar()
   const rules = {selected, onToggle: toggle}
   return (
     <SafeArea edges={['left', 'right', 'bottom']} style={styles.page}>
