@@ -41,3 +41,12 @@ test.each<[string, number, ReactElement]>([
   })
   expect(rooms).toHaveLength(times)
 })
+
+test('on a phone that lies on its side, the notch covers no line of a page', () => {
+  render(
+    <SafeAreaInsetsContext value={{top: 0, right: 47, bottom: 21, left: 47}}>
+      <ReadableColumn>{null}</ReadableColumn>
+    </SafeAreaInsetsContext>,
+  )
+  expect(screen.UNSAFE_getByType(View)).toHaveStyle({paddingLeft: 47, paddingRight: 47, paddingBottom: 21})
+})

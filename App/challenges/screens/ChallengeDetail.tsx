@@ -75,7 +75,7 @@ function useWhole({id, helps}: Challenge) {
 function ChallengePage({challenge}: {challenge: Challenge}) {
   useWhole(challenge)
   return (
-    <SafeArea edges={['bottom']}>
+    <SafeArea>
       <Layout.Scroll style={styles.page}>
         <DetailHeader challenge={challenge} />
         <Layout.MaxWidth mobile style={styles.column}>

@@ -86,7 +86,7 @@ export function ArticleSearch() {
   const dispatch = useDispatch()
   const onRetry = () => void dispatch(retry(getSearch, fetchArticles)).catch(logFailure)
   return (
-    <SafeArea edges={['bottom']}>
+    <SafeArea>
       <Layout.MaxWidth>
         <SearchFilter />
       </Layout.MaxWidth>

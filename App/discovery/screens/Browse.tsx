@@ -8,6 +8,7 @@ import {useDispatch, useSelector} from '@/core/store/hooks'
 import {BrowseOptions} from '@/navigation/headerOptions'
 import {ROUTE_NAMES} from '@/navigation/routeNames'
 import {fetchAccount} from '@/profiles/state/fetchAccount'
+import {SafeArea} from '@/ui/SafeArea'
 import {Articles} from '../components/Articles'
 import {activeSceneView} from '../state/activeView'
 import {leaveSearch} from '../state/searchActions'
@@ -41,5 +42,9 @@ export function Browse() {
   }, [dispatch])
   useFocusEffect(onPageFocus)
 
-  return <Articles />
+  return (
+    <SafeArea>
+      <Articles />
+    </SafeArea>
+  )
 }

@@ -22,7 +22,7 @@ interface DrawerProps extends DrawerContentComponentProps {
 /** What the side drawer shows. */
 export function Drawer({navigationState, ...props}: DrawerProps) {
   const {t} = useTranslator()
-  const {top, bottom} = useSafeAreaInsets()
+  const {top, right, bottom} = useSafeAreaInsets()
   const scroll = useRef<ScrollViewInstance>(null)
   const {isOpen, close} = useMenu(props.navigation)
 
@@ -36,7 +36,7 @@ export function Drawer({navigationState, ...props}: DrawerProps) {
       <ScrollView
         style={styles.full}
         ref={scroll}
-        contentContainerStyle={{paddingTop: top, paddingBottom: bottom + BELOW_FOOTER}}
+        contentContainerStyle={{paddingTop: top, paddingRight: right, paddingBottom: bottom + BELOW_FOOTER}}
       >
         <View style={styles.header}>
           <DrawerHeader close={close} />

@@ -1,17 +1,17 @@
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {BrowseTabs} from '@/discovery/components/BrowseTabs'
-import {isAndroid, isIOS} from '@/platform/checks'
+import {isIOS} from '@/platform/checks'
 import {metrics} from '@/ui/theme/metrics'
 import {BrowseButtons} from '../BrowseButtons'
 import {DrawerButton} from '../headerOptions'
 
 /** Stands over the browse list: its sections at the left, the ways to elsewhere at the right. */
 export function BrowseHeader() {
-  const {top} = useSafeAreaInsets()
+  const {top, left, right} = useSafeAreaInsets()
+  const paddingTop = isIOS() ? Math.max(top, metrics.browseHeaderHeight) : top
   return (
-    // Android draws apps beneath its status bar.
-    <View style={[styles.row, isAndroid() && {paddingTop: top}]}>
+    <View style={[styles.row, {paddingTop, paddingLeft: left, paddingRight: right}]}>
       <BrowseButtons>
         <DrawerButton />
       </BrowseButtons>
@@ -28,7 +28,6 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingTop: isIOS() ? metrics.browseHeaderHeight : 0,
     backgroundColor: metrics.colors.white,
   },
   sections: {flex: 1},

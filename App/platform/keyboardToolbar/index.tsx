@@ -1,5 +1,6 @@
 import {useSyncExternalStore} from 'react'
 import {KEYBOARD_HAS_ROUNDED_CORNERS, KeyboardToolbar} from 'react-native-keyboard-controller'
+import {useWindowInsets} from '@/ui/SafeArea'
 
 let enabled = false
 const listeners = new Set<() => void>()
@@ -33,4 +34,7 @@ const HEIGHT = KEYBOARD_HAS_ROUNDED_CORNERS ? 53 : 42
 export const useToolbarHeight = () => (useEnabled() ? HEIGHT : 0)
 
 /** Mounted once, above every screen. */
-export const KeyboardToolbarHost = () => (useEnabled() ? <KeyboardToolbar /> : null)
+export function KeyboardToolbarHost() {
+  const insets = useWindowInsets()
+  return useEnabled() ? <KeyboardToolbar insets={insets} /> : null
+}

@@ -23,7 +23,7 @@ export function ArticleFrame({photos, children, nextStep}: ArticleFrameProps) {
   // Beside the photos, only browsers can keep the next step in sight within its column.
   const isInColumn = isWide && isWeb()
   return (
-    <SafeArea edges={['bottom']} style={styles.page}>
+    <SafeArea style={styles.page}>
       <ScrollView
         bounces={false}
         showsVerticalScrollIndicator={false}
