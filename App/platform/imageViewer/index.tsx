@@ -3,6 +3,8 @@ import {StyleSheet, View} from 'react-native'
 import {useTranslator} from '@/core/i18n/t'
 import {CloseButton} from '@/ui/CloseButton'
 import {CLOSE} from '@/ui/images'
+import {useWindowInsets} from '@/ui/SafeArea'
+import {metrics} from '@/ui/theme/metrics'
 import {PlatformModal} from '../modal'
 import {Pager} from '../pager'
 import type {ImageViewerProps} from './types'
@@ -14,6 +16,7 @@ export const ImageViewer = ({visible, ...props}: ImageViewerProps) => (visible ?
 function FullScreenImages(props: Omit<ImageViewerProps, 'visible'>) {
   const {images, initialIndex, onIndexChange, onRequestClose, footer} = props
   const {t} = useTranslator()
+  const {bottom} = useWindowInsets()
   const [zoomed, setZoomed] = useState(false)
   const pages = images.map(({uri}, index) => ({
     key: `${uri}_${index}`,
@@ -36,7 +39,7 @@ function FullScreenImages(props: Omit<ImageViewerProps, 'visible'>) {
     >
       <View style={styles.ground}>
         <Pager pages={pages} initialPage={initialIndex} isStop onPageChange={onIndexChange} scrollEnabled={!zoomed} />
-        <View style={styles.footer}>{footer}</View>
+        <View style={[styles.footer, {bottom: metrics.oneAndAHalfSpacing + bottom}]}>{footer}</View>
         <CloseButton type={CLOSE} onPress={onRequestClose} />
       </View>
     </PlatformModal>
@@ -45,5 +48,5 @@ function FullScreenImages(props: Omit<ImageViewerProps, 'visible'>) {
 
 const styles = StyleSheet.create({
   ground: {flex: 1, backgroundColor: '#000000'},
-  footer: {position: 'absolute', bottom: 24, left: 0, right: 0, pointerEvents: 'none'},
+  footer: {position: 'absolute', left: 0, right: 0, pointerEvents: 'none'},
 })
