@@ -48,5 +48,6 @@ test('on a phone that lies on its side, the notch covers no line of a page', () 
       <ReadableColumn>{null}</ReadableColumn>
     </SafeAreaInsetsContext>,
   )
-  expect(screen.UNSAFE_getByType(View)).toHaveStyle({paddingLeft: 47, paddingRight: 47, paddingBottom: 21})
+  const {style} = screen.UNSAFE_getByType(View).props
+  expect(StyleSheet.flatten(style)).toMatchObject({paddingLeft: 47, paddingRight: 47, paddingBottom: 21})
 })
