@@ -60,14 +60,17 @@ journey('whoever logs in while their account cannot be loaded gets in, and can l
   const complaint = page.getByText('Sorry, something went wrong').filter({visible: true})
   const account = '**/users/me'
   await page.route(account, (route) => route.fulfill({status: 503, body: '{}'}))
-  const refused = page.waitForResponse((response) => response.url().endsWith('/users/me'))
+  const refusal = () => page.waitForResponse((response) => response.url().endsWith('/users/me'))
+  const refused = refusal()
   await signIn(visit)
   await refused
   await page.waitForTimeout(300)
   assert.equal(await complaint.count(), 0)
   await isSignedIn(visit)
   await complaint.waitFor()
+  const refusedAgain = refusal()
   await button(visit, 'Try again').click()
+  await refusedAgain
   await complaint.waitFor()
   await page.unroute(account)
   await button(visit, 'Try again').click()
