@@ -64,7 +64,13 @@ journey('change the account: refused, failed half-way, left and at last saved', 
   await page.goBack()
   await button(page, 'Leave').click()
   await isAtHome(page)
+  // The menu fades away slowly, and must not take what is typed meanwhile.
+  const browser = await page.context().newCDPSession(page)
+  await browser.send('Animation.enable')
+  await browser.send('Animation.setPlaybackRate', {playbackRate: 0.1})
   await openFromMenu(page, 'Account')
+  await email.fill('typed@at.once')
+  assert.equal(await email.inputValue(), 'typed@at.once')
   assert.equal(await field(page, 'First name textbox').inputValue(), 'Ana')
 })
 

@@ -46,6 +46,23 @@ function raiseMessages() {
   }
 }
 
+/**
+ * What fades away still lies on top, and takes the second press of a double one. The keyboard already belongs to the page:
+ * words typed there would be lost. Gives back what takes it away.
+ */
+function closeButShow(dialog: HTMLDialogElement) {
+  dialog.close()
+  const {activeElement} = document
+  dialog.popover = 'manual'
+  // This moves the focus once more.
+  dialog.showPopover?.()
+  if (activeElement instanceof HTMLElement) activeElement.focus({preventScroll: true})
+  return () => {
+    dialog.hidePopover?.()
+    dialog.popover = null
+  }
+}
+
 const keepInside = (event: SyntheticEvent) => event.stopPropagation()
 
 /**
@@ -76,16 +93,20 @@ function Dialog({leaving, onGone, animationType, onShow, onRequestClose, passive
 
   useLayoutEffect(() => {
     const shown = element.current
-    if (passive) {
-      shown?.showPopover?.()
-    } else {
-      shown?.showModal()
-      raiseMessages()
-      // The browser may have chosen the backdrop, which the keyboard should not meet.
-      if (document.activeElement instanceof HTMLElement && document.activeElement.tabIndex < 0) shown?.focus()
-    }
+    if (passive) shown?.showPopover?.()
     return () => (passive ? shown?.hidePopover?.() : shown?.close())
   }, [passive])
+
+  // Closing belongs here rather than into a clean-up, after which React would put the focus back inside.
+  useLayoutEffect(() => {
+    const shown = element.current
+    if (passive || !shown) return
+    if (leaving) return closeButShow(shown)
+    shown.showModal()
+    raiseMessages()
+    // The browser may have chosen the backdrop, which the keyboard should not meet.
+    if (document.activeElement instanceof HTMLElement && document.activeElement.tabIndex < 0) shown.focus()
+  }, [passive, leaving])
 
   useEffect(() => latest.current.onShow?.(), [])
 
@@ -142,7 +163,7 @@ function Dialog({leaving, onGone, animationType, onShow, onRequestClose, passive
       onCancel={requestClose}
       onClose={(event) => {
         // After a second back gesture the browser closes it without asking; only its owner may take it away.
-        if (event.target !== element.current || element.current.open) return
+        if (leaving || event.target !== element.current || element.current.open) return
         element.current.showModal()
         requestClose(event)
       }}
