@@ -37,13 +37,19 @@ journey('trays open and close', async ({phone}) => {
   await signIn(phone)
   for (const [words, ...presses] of [
     ['Sorted by', 'Sort and filter'],
+    [
+      'Beth has just joined your neighbourhood on Tavo. Everyone was new once, so please give Beth a warm welcome.',
+      'Newbie',
+    ],
     ['Lend your things to people locally', 'Add listing'],
     ['People around you who share what they no longer need.', 'Half a birthday cake', 'Pantry Keepers'],
-    ["Let's do this", 'go back', 'Goals'],
+    ['One listing, several neighbours', 'go back', 'Add listing', 'Free', 'Food', 'Why do we ask?'],
+    ["Let's do this", 'go back', 'go back', 'Goals'],
     ['Pets', 'Community forum', 'Category'],
     ['In person', 'All', 'Filter events'],
     ['Show the conversations you have put away, too.', 'go back', 'Messages', 'Filter conversations'],
     ['Unlist this (no longer available to others)', 'Perfect. Is it heavy, or will a bike do?', 'Yes'],
+    ['Archive this chat', 'No'],
     ["Wasn't able to sell the item", 'go back', 'open menu', 'My Listings', 'Chess set, wood', 'Unlist'],
     ['Flip to free!', 'Flip to a free listing'],
   ] as const) {
