@@ -29,8 +29,12 @@ test('a field in use stays above the foot of its form, and both above the "previ
   act(enablePreviousNextButtons)
   expect(foot().props.offset.opened).toBe(34 - 42)
   expect(scroll().bottomOffset).toBeGreaterThan(75 + 42)
-  act(() => void pausePreviousNextButtons())
+  const ends: (() => void)[] = []
+  act(() => void ends.push(pausePreviousNextButtons(), pausePreviousNextButtons()))
+  act(() => ends[0]?.())
   expect(foot().props.offset.opened).toBe(34)
+  act(() => ends[1]?.())
+  expect(foot().props.offset.opened).toBe(34 - 42)
 })
 
 test('only one of a screen and its scrolling part makes room for the keyboard', () => {

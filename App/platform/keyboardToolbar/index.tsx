@@ -3,6 +3,8 @@ import {KEYBOARD_HAS_ROUNDED_CORNERS, KeyboardToolbar} from 'react-native-keyboa
 import {useWindowInsets} from '@/ui/SafeArea'
 
 let enabled = false
+/** Screens that pause the buttons lie above one another, and may close in any order. */
+let pauses = 0
 const listeners = new Set<() => void>()
 
 const subscribe = (listener: () => void) => {
@@ -10,22 +12,27 @@ const subscribe = (listener: () => void) => {
   return () => listeners.delete(listener)
 }
 
-function setEnabled(isEnabled: boolean) {
-  enabled = isEnabled
+function tellAll() {
   for (const listener of listeners) listener()
 }
 
 /** Shows "previous" and "next" above the keyboard, which step through the fields of a form. */
-export const enablePreviousNextButtons = () => setEnabled(true)
+export function enablePreviousNextButtons() {
+  enabled = true
+  tellAll()
+}
 
 /** For a screen whose one field needs no such buttons. Gives back what ends the pause. */
 export function pausePreviousNextButtons() {
-  const before = enabled
-  setEnabled(false)
-  return () => setEnabled(before)
+  pauses += 1
+  tellAll()
+  return () => {
+    pauses -= 1
+    tellAll()
+  }
 }
 
-const useEnabled = () => useSyncExternalStore(subscribe, () => enabled)
+const useEnabled = () => useSyncExternalStore(subscribe, () => enabled && pauses === 0)
 
 /** Above a keyboard with round corners the buttons float. */
 const HEIGHT = KEYBOARD_HAS_ROUNDED_CORNERS ? 53 : 42
