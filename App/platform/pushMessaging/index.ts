@@ -8,6 +8,7 @@ import {
   onMessage,
   onNotificationOpenedApp,
   onTokenRefresh,
+  type RemoteMessage,
   setBackgroundMessageHandler,
 } from '@react-native-firebase/messaging'
 import Airship, {EventType} from '@ua/react-native-airship'
@@ -46,6 +47,21 @@ const permission = ({granted, canAskAgain, status, ios}: NotificationPermissions
   userDenied: status === 'denied' && !canAskAgain,
 })
 
+/**
+ * Phones tell of a tap twice: by an event, and to the next who asks what started the app. Before anybody has asked, the
+ * event comes too early for the screens, so it is left to the answer.
+ */
+let isStarting = true
+const handled = new Set<string>()
+
+/** Whether nobody has seen to this tap yet. Whoever asks is to do so. */
+function isNew({messageId}: RemoteMessage) {
+  if (!messageId) return true
+  const isFirst = !handled.has(messageId)
+  handled.add(messageId)
+  return isFirst
+}
+
 export const pushMessaging: PushMessaging = {
   getPermission: async () => permission(await getPermissionsAsync()),
   requestPermission: async () => permission(await requestPermissionsAsync()),
@@ -67,11 +83,17 @@ export const pushMessaging: PushMessaging = {
   },
   async getInitialNotification() {
     const service = messaging()
-    return (service && (await getInitialNotification(service)))?.data
+    isStarting = false
+    const message = service && (await getInitialNotification(service))
+    return message && isNew(message) ? message.data : undefined
   },
   onMessage: (listener) => listen((service) => onMessage(service, ({data = {}}) => listener(data))),
   onNotificationOpened: (listener) =>
-    listen((service) => onNotificationOpenedApp(service, ({data = {}}) => listener(data))),
+    listen((service) =>
+      onNotificationOpenedApp(service, (message) => {
+        if (!isStarting && isNew(message)) listener(message.data ?? {})
+      }),
+    ),
   async createChannels(channels) {
     for (const {id, name, isImportant, showBadge} of channels) {
       const importance = isImportant ? AndroidImportance.HIGH : AndroidImportance.DEFAULT
