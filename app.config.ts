@@ -47,8 +47,6 @@ const config: ExpoConfig = {
     package: settings.ANDROID_APP_ID,
     versionCode: Number(buildNumber),
     adaptiveIcon: {foregroundImage: './App/Assets/AppIconForeground.png', backgroundColor: primary},
-    // Since Android 13 photos have rights of their own, since Android 14 also one for those that the user picks out.
-    permissions: ['READ_MEDIA_IMAGES', 'READ_MEDIA_VISUAL_USER_SELECTED'],
     // Only debug builds draw over other apps; they ask for it themselves.
     blockedPermissions: ['SYSTEM_ALERT_WINDOW'],
     googleServicesFile: googleServices.android,

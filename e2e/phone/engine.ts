@@ -1,10 +1,11 @@
 import {globSync, readFileSync} from 'node:fs'
 import {createRequire} from 'node:module'
 import {createContext, Script} from 'node:vm'
-import {createActionSheet} from './actionSheet.ts'
 import {firebase} from './firebase.ts'
 import {animationThread, expoGlobal, nativeModules, nitroModules, type Platform} from './nativeModules.ts'
 import {createNetwork} from './network.ts'
+import {createPermissions} from './permissions.ts'
+import {createSystemDialogs} from './systemDialogs.ts'
 import {createViews} from './views.ts'
 
 /** Developers have one that sends changes; here the bundle is complete. */
@@ -97,11 +98,13 @@ export function startEngine(platform: Platform, serviceUrl: string) {
   /** The animation library takes only objects of the app's own engine. */
   const plain = (values: object) => engine.JSON.parse(JSON.stringify(values))
   const views = createViews((task) => void globals.setTimeout(task, 1), plain)
-  const {ActionSheetManager, choose} = createActionSheet()
+  const {modules: dialogs, choose} = createSystemDialogs()
+  const {RNPermissions, refuse} = createPermissions(platform)
   const modules = nativeModules(platform, plain, {
     ...createNetwork(serviceUrl, emit),
     ...firebase(),
-    ActionSheetManager,
+    ...dialogs,
+    RNPermissions,
     ExceptionsManager: {
       reportException: ({message, componentStack}: Record<string, string>) =>
         report(`${message}\n${componentStack ?? ''}`),
@@ -142,5 +145,5 @@ export function startEngine(platform: Platform, serviceUrl: string) {
   withoutMissing.runInContext(context)
   bundle(platform).runInContext(context)
   call('AppRegistry', 'runApplication', 'main', {rootTag: 1, initialProps: {}, fabric: true})
-  return {problems, views: views.all, send: safely(views.send), choose, emit, end}
+  return {problems, views: views.all, send: safely(views.send), choose, refuse, emit, end}
 }

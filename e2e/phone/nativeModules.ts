@@ -82,8 +82,6 @@ function constants(platform: Platform, plain: Plain): Answers {
 
 const links = {getInitialURL: async () => null, canOpenURL: async () => true, openURL: async () => true}
 
-const granted = async () => 'granted'
-const allGranted = async (names: string[]) => Object.fromEntries(names.map((name) => [name, 'granted']))
 const off = (tell: Tell) => tell(false)
 
 /** What the app cannot do without on React Native's side. */
@@ -104,14 +102,6 @@ const essential = (): Answers => ({
   ShareModule: {share: async () => ({action: 'sharedAction'})},
   RNCNetInfo: {
     getCurrentState: async () => ({type: 'wifi', isConnected: true, isInternetReachable: true, details: {}}),
-  },
-  RNPermissions: {
-    check: granted,
-    request: granted,
-    checkMultiple: allGranted,
-    requestMultiple: allGranted,
-    checkNotifications: async () => ({status: 'granted', settings: {}}),
-    requestNotifications: async () => ({status: 'granted', settings: {}}),
   },
   ImageLoader: {getSize: async () => [100, 100], prefetchImage: async () => true, queryCache: async () => ({})},
   RNGestureHandlerModule: {installUIRuntimeBindings: () => true, install: () => true},

@@ -12,7 +12,7 @@ const PACE = 600
 
 /** A new phone, on which the app has just been installed and started, and what a person does with it. */
 export function startPhone(platform: Platform, serviceUrl: string) {
-  const {problems, views, send, choose, emit, end} = startEngine(platform, serviceUrl)
+  const {problems, views, send, choose, refuse, emit, end} = startEngine(platform, serviceUrl)
   const named = (name: string) => inSight(views()).filter(({view}) => namesOf(view).includes(name))
 
   async function until<Found>(look: () => Found, what: string): Promise<NonNullable<Found>> {
@@ -26,6 +26,7 @@ export function startPhone(platform: Platform, serviceUrl: string) {
   return {
     problems,
     end,
+    refuse,
     /** Waits for words, or for something with that spoken label. */
     sees: async (name: string) => void (await until(() => named(name)[0], `"${name}" does not appear`)),
     press: async (name: string) => {

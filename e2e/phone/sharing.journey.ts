@@ -59,3 +59,24 @@ journey('a listing is added with a photo', async ({phone}) => {
   await phone.press('Add listing')
   await phone.sees('“Carrots” is live!')
 })
+
+journey('people who refuse a permission learn where to give it, and Android needs none for photos', async ({phone}) => {
+  const photos = 'Add up to 10 images'
+  await signIn(phone)
+  await phone.press('Add listing')
+  await phone.press('Free')
+  await phone.press('Food')
+  phone.refuse('CAMERA')
+  await phone.press(photos)
+  await phone.press('No thanks')
+
+  phone.refuse('PHOTO', 'MEDIA', 'STORAGE')
+  await phone.press(photos)
+  if (process.env.PHONE === 'ios') {
+    await phone.press('Open settings')
+    phone.refuse()
+    await phone.press(photos)
+  }
+  await phone.press('Choose from Library...')
+  await phone.sees('Remove photo 1')
+})

@@ -48,6 +48,8 @@ test('Android knows of each permission that the app asks for', () => {
   )
   expect(asked('ANDROID')).toContain('CAMERA')
   expect(asked('ANDROID').filter((name) => !declared.includes(name))).toEqual([])
+  // The store refuses apps that ask for all photos when the system's own picker would do.
+  expect(declared).not.toContain('READ_MEDIA_IMAGES')
 })
 
 test('iOS gives a reason for each permission that the app asks for, and for no other', () => {

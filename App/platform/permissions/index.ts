@@ -4,8 +4,8 @@ import type {PermissionName, PermissionStatus, Permissions} from './types'
 
 const {IOS, ANDROID} = PERMISSIONS
 
-/** What the system calls a permission. Where there are several names, any of them will do. */
-type SystemNames = Record<PermissionName, Permission[]>
+/** What the system calls a permission. Where there are several names, any of them will do; some need no asking. */
+type SystemNames = Record<PermissionName, Permission[] | 'granted'>
 
 const ios: SystemNames = {
   locationAlways: [IOS.LOCATION_ALWAYS],
@@ -20,11 +20,8 @@ const android = (): SystemNames => ({
   // People may give the rough place alone. Android may ignore who asks for the exact one by itself.
   locationWhenInUse: [ANDROID.ACCESS_FINE_LOCATION, ANDROID.ACCESS_COARSE_LOCATION],
   camera: [ANDROID.CAMERA],
-  // Android 13 split the right to files into one for each kind of media, Android 14 added that to the chosen ones.
-  photoLibrary:
-    Number(Platform.Version) < 33
-      ? [ANDROID.WRITE_EXTERNAL_STORAGE]
-      : [ANDROID.READ_MEDIA_IMAGES, ANDROID.READ_MEDIA_VISUAL_USER_SELECTED],
+  // Since Android 13 the system's own picker hands over the chosen photos, and the app has no use for the others.
+  photoLibrary: Number(Platform.Version) < 33 ? [ANDROID.WRITE_EXTERNAL_STORAGE] : 'granted',
   advertTracking: [],
 })
 
@@ -32,7 +29,9 @@ const BEST_FIRST: PermissionStatus[] = ['granted', 'limited', 'denied', 'blocked
 
 /** One question for all the names of a permission. */
 const best = (ask: typeof checkMultiple) => async (name: PermissionName) => {
-  const answers: PermissionStatus[] = Object.values(await ask((Platform.OS === 'ios' ? ios : android())[name]))
+  const names = (Platform.OS === 'ios' ? ios : android())[name]
+  if (names === 'granted') return names
+  const answers: PermissionStatus[] = Object.values(await ask(names))
   return BEST_FIRST.find((status) => answers.includes(status)) ?? 'unavailable'
 }
 

@@ -6,8 +6,7 @@ test.each([
   ['locationWhenInUse', 31, {ACCESS_FINE_LOCATION: 'denied', ACCESS_COARSE_LOCATION: 'granted'}, 'granted'],
   ['locationWhenInUse', 31, {ACCESS_FINE_LOCATION: 'blocked', ACCESS_COARSE_LOCATION: 'denied'}, 'denied'],
   ['photoLibrary', 32, {WRITE_EXTERNAL_STORAGE: 'granted'}, 'granted'],
-  ['photoLibrary', 34, {READ_MEDIA_IMAGES: 'blocked', READ_MEDIA_VISUAL_USER_SELECTED: 'granted'}, 'granted'],
-  ['photoLibrary', 34, {READ_MEDIA_IMAGES: 'blocked', READ_MEDIA_VISUAL_USER_SELECTED: 'blocked'}, 'blocked'],
+  ['photoLibrary', 33, {}, 'granted'],
   ['advertTracking', 34, {}, 'unavailable'],
 ] as const)('%s on API %i: %j is "%s"', async (name, version, answers: Record<string, string>, expected) => {
   jest.replaceProperty(Platform, 'OS', 'android')
