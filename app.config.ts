@@ -1,9 +1,9 @@
 import type {ExpoConfig} from 'expo/config'
 import {withPlugins} from 'expo/config-plugins'
-import {LINK_PATHS} from './App/navigation/linkPaths.ts'
 import {colors} from './App/ui/theme/colors.ts'
 import {version} from './package.json'
 import {buildSettings} from './tools/native/buildSettings.ts'
+import {linkedPages} from './tools/native/linkedPages.ts'
 import {outsideServices} from './tools/native/outsideServices.ts'
 import {withLightTheme} from './tools/native/withLightTheme.ts'
 import {withReleaseSigning} from './tools/native/withReleaseSigning.ts'
@@ -17,13 +17,6 @@ const cuts = [
   {name: 'SemiBold', weight: 600},
   {name: 'Bold', weight: 700},
 ].map(({name, weight}) => ({name, weight, path: `./App/Assets/fonts/Figtree-${name}.ttf`}))
-
-const {ARTICLES, CONVERSATIONS, USERS, LOGIN, ...pages} = LINK_PATHS
-/** The pages of the web site that this app has, too. The first few end with an id or a token. */
-const linkedPages = [
-  ...[ARTICLES, CONVERSATIONS, USERS, LOGIN].map((path) => ({pathPrefix: `/${path}/`})),
-  ...Object.values(pages).map((path) => ({pathPattern: `/${path.replace(/:\w+/g, '.*')}`})),
-]
 
 const {primary, primaryDark} = colors.core
 const buildNumber = settings.BUILD_NUMBER ?? '1'
@@ -57,7 +50,11 @@ const config: ExpoConfig = {
         autoVerify: true,
         category: ['BROWSABLE', 'DEFAULT'],
         // Android combines each part with each of the others.
-        data: [{scheme: 'https'}, ...webHosts.map((host) => ({host})), ...linkedPages],
+        data: [
+          {scheme: 'https'},
+          ...webHosts.map((host) => ({host})),
+          ...linkedPages.map((page) => ({pathPattern: page.replaceAll('*', '.*')})),
+        ],
       },
     ],
   },

@@ -89,6 +89,8 @@ export const appSettings: Record<keyof EnvironmentSettings, Setting> = {
 /** Settings of the native projects and of outside tools. They may stand beside the others but are never bundled. */
 const otherSettings = [
   'BUILD_NUMBER',
+  'APPLE_TEAM_ID',
+  'ANDROID_KEY_FINGERPRINTS',
   'FACEBOOK_CLIENT_TOKEN',
   'GOOGLE_SERVICES_ANDROID',
   'GOOGLE_SERVICES_IOS',

@@ -70,14 +70,36 @@ describe('pages', () => {
     })
   })
 
-  test.each(['/missing.js', '/_expo/static/js/old', '/fonts/', '/wp-login.php', '/.env', '/favicon.ico'])(
-    '%s is missing',
-    async (url) => {
-      const reply = await host.inject(url)
-      expect(reply).toMatchObject({statusCode: 404, body: 'Not found'})
-      expect(reply.headers['cache-control']).toBe('no-cache')
-    },
-  )
+  test.each([
+    '/missing.js',
+    '/_expo/static/js/old',
+    '/fonts/',
+    '/wp-login.php',
+    '/.env',
+    '/favicon.ico',
+    '/.well-known/apple-app-site-association',
+    '/.well-known/assetlinks.json',
+  ])('%s is missing', async (url) => {
+    const reply = await host.inject(url)
+    expect(reply).toMatchObject({statusCode: 404, body: 'Not found'})
+    expect(reply.headers['cache-control']).toBe('no-cache')
+  })
+
+  test("phones learn which apps are the site's own, and which pages those have", async () => {
+    const appSettings = {ANDROID_APP_ID: 'example.tavo', APPLE_TEAM_ID: 'TEAM', ANDROID_KEY_FINGERPRINTS: 'AA:01,BB:02'}
+    const vouching = createHost({root: join(folder, 'web'), serviceUrl: 'http://127.0.0.1:1', appSettings})
+    const apple = await vouching.inject('/.well-known/apple-app-site-association')
+    const android = await vouching.inject('/.well-known/assetlinks.json')
+    await vouching.close()
+    expect(apple).toMatchObject({statusCode: 200, headers: {'content-type': 'application/json; charset=utf-8'}})
+    const [{appIDs, components}] = apple.json().applinks.details
+    expect(appIDs).toEqual(['TEAM.example.tavo'])
+    const pages = ['/login/*', '/browse', '/events/*/occurrence/*'].map((page) => ({'/': page}))
+    expect(components).toEqual(expect.arrayContaining(pages))
+    expect(android).toMatchObject({statusCode: 200, headers: {'content-type': 'application/json; charset=utf-8'}})
+    const target = {package_name: 'example.tavo', sha256_cert_fingerprints: ['AA:01', 'BB:02']}
+    expect(android.json()).toMatchObject([{target}])
+  })
 
   test('an address that cannot be read leads to the first page', async () => {
     const reply = await host.inject('/articles/12%E0%A4%A')

@@ -2,12 +2,16 @@ import {existsSync} from 'node:fs'
 import proxy from '@fastify/http-proxy'
 import files from '@fastify/static'
 import Fastify, {type FastifyInstance} from 'fastify'
+import type {BuildSettings} from '../tools/native/buildSettings.ts'
+import {appStatements} from '../tools/native/linkedPages.ts'
 
 export interface HostSettings {
   /** The folder of the built app. */
   root: string
   /** Where requests under "/xhr" go. */
   serviceUrl: string
+  /** Those of the phone apps in which the site's links open. */
+  appSettings?: BuildSettings
 }
 
 const A_YEAR = 'public, max-age=31536000, immutable'
@@ -22,7 +26,7 @@ function cacheControl(path: string) {
 
 /** A login link's token may hold dots, so only endings that really are files count as one. */
 const isFile = (path: string) =>
-  /^\/(_expo|assets|fonts)\//.test(path) ||
+  /^\/(_expo|assets|fonts|\.well-known)\//.test(path) ||
   /\.(js|mjs|css|map|html|json|webmanifest|txt|xml|ico|png|jpe?g|gif|svg|webp|woff2?|ttf|mp4|php|env)$/i.test(path)
 
 const SECURITY_HEADERS = {
@@ -81,7 +85,7 @@ export const serviceProxy = (serviceUrl: string) => async (host: FastifyInstance
   })
 }
 
-export function createHost({root, serviceUrl}: HostSettings) {
+export function createHost({root, serviceUrl, appSettings = {}}: HostSettings) {
   if (!existsSync(`${root}/index.html`)) throw new Error(`There is no built app in ${root}: run "npm run build" first.`)
   // A proxy before this host, in its own network, tells the address that the browser really asked for.
   const host = Fastify({
@@ -96,6 +100,9 @@ export function createHost({root, serviceUrl}: HostSettings) {
     pages.addHook('onSend', async (_request, reply) => {
       reply.headers(SECURITY_HEADERS)
     })
+    for (const [address, statement] of Object.entries(appStatements(appSettings))) {
+      pages.get(address, async (_request, reply) => reply.header('cache-control', 'no-cache').send(statement))
+    }
     pages.register(files, {
       root,
       preCompressed: true,

@@ -1,4 +1,5 @@
 import {resolve} from 'node:path'
+import {buildSettings} from '../tools/native/buildSettings.ts'
 import {createHost} from './host.ts'
 
 const {PORT = '8080', HOST = '127.0.0.1', SERVICE_URL, WEB_ROOT = 'dist/web'} = process.env
@@ -22,7 +23,7 @@ if (!/^https?:\/\/[^/]/.test(SERVICE_URL) || !URL.canParse(SERVICE_URL))
 if (!/^\d{1,5}$/.test(PORT) || Number(PORT) > 65_535) fail(`PORT is "${PORT}": set it to a port number, such as 8080`)
 
 try {
-  const host = createHost({root: resolve(WEB_ROOT), serviceUrl: SERVICE_URL})
+  const host = createHost({root: resolve(WEB_ROOT), serviceUrl: SERVICE_URL, appSettings: buildSettings()})
   console.log(`Tavo is at ${await host.listen({port: Number(PORT), host: HOST})}`)
 } catch (error) {
   const {code = '', message} = error as NodeJS.ErrnoException

@@ -82,7 +82,7 @@ test('icon, launch screen, links and build number are ours', async () => {
     expect(manifest).toContain(`<data android:scheme="${scheme}"/>`)
     expect(info).toContain(`<string>${scheme}</string>`)
   }
-  expect(manifest).toContain('<data android:pathPrefix="/articles/"/>')
+  expect(manifest).toContain('<data android:pathPattern="/articles/.*"/>')
   expect(read('android/app/build.gradle')).toContain('versionCode 2041')
   expect(info).toContain('<string>2041</string>')
 })
