@@ -18,10 +18,10 @@ async function choose(page: Page, ...rows: string[]) {
   for (const name of rows) await row(page, name).click()
 }
 
-async function addPhoto(page: Page, name: string) {
+async function addPhoto(page: Page, name: string, ...others: {name: string; mimeType: string; buffer: Buffer}[]) {
   const chooser = page.waitForEvent('filechooser')
   await button(page, 'Add up to 10 images').click()
-  await (await chooser).setFiles([{name, mimeType: 'image/jpeg', buffer: picture}])
+  await (await chooser).setFiles([{name, mimeType: 'image/jpeg', buffer: picture}, ...others])
   await page
     .getByRole('button', {name: /^Remove photo/})
     .last()
@@ -56,7 +56,11 @@ journey(
     await page.getByText('Title can not be blank').waitFor()
     await checkAccessible(page)
 
-    await addPhoto(page, 'carrots.jpg')
+    await addPhoto(page, 'carrots.jpg', {name: 'recipe.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-')})
+    const notice = page.getByText('This picture cannot be read here')
+    await notice.waitFor()
+    await button(page, 'OK').click()
+    await notice.waitFor({state: 'detached'})
     await write(page, 'Carrots with their greens')
     await field(page, 'Pick-up times').fill('Tonight')
     await button(page, 'Pick-up location').click()

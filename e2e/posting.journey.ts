@@ -11,10 +11,14 @@ const button = (page: Page, name: string) => page.getByRole('button', {name, exa
 const text = (page: Page) => page.getByRole('textbox', {name: 'textbox', exact: true})
 const commentField = (page: Page) => page.getByRole('textbox', {name: 'Leave your comment here...'})
 
-async function addPhoto(page: Page) {
+async function choose(page: Page, name: string, mimeType: string, buffer: Buffer) {
   const chooser = page.waitForEvent('filechooser')
   await button(page, 'Upload or take a photo').click()
-  await (await chooser).setFiles([{name: 'soup.jpg', mimeType: 'image/jpeg', buffer: picture}])
+  await (await chooser).setFiles([{name, mimeType, buffer}])
+}
+
+async function addPhoto(page: Page) {
+  await choose(page, 'soup.jpg', 'image/jpeg', picture)
   await button(page, 'Remove photo').waitFor()
 }
 
@@ -38,6 +42,9 @@ journey('accept the charter, post with a photo, talk with a neighbour and delete
   await page.goBack()
   await button(page, 'Keep writing').click()
   await addPhoto(page)
+  await choose(page, 'from-a-phone.heic', 'image/heic', Buffer.from('ftypheic'))
+  await button(page, 'OK').click()
+  await button(page, 'Remove photo').waitFor()
   await button(page, 'Submit').click()
   await page.getByText('Please select a category').waitFor()
   await checkAccessible(page)

@@ -1,13 +1,9 @@
 import {ImageManipulator, SaveFormat} from 'expo-image-manipulator'
-import {
-  type ImagePickerAsset,
-  launchCameraAsync,
-  launchImageLibraryAsync,
-  type ImagePickerOptions as SystemOptions,
-} from 'expo-image-picker'
+import {type ImagePickerAsset, launchCameraAsync, type ImagePickerOptions as SystemOptions} from 'expo-image-picker'
 import {t} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {alert} from '../alert'
+import {openLibrary} from './openLibrary'
 import type {ImagePickerOptions, PickedImage, ShowImagePicker} from './types'
 
 const log = logger('app:platform:image-picker')
@@ -26,11 +22,12 @@ const fits = ({width, height}: {width: number; height: number}) => {
 }
 
 /** Pictures that cannot be read are left out, and the user is told. */
-function pickedFrom(assets: readonly ImagePickerAsset[]): PickedImage[] {
+function pickedFrom(assets: readonly ImagePickerAsset[]): PickedImage[] | undefined {
   const readable = assets.filter(({width}) => width > 0)
   if (readable.length < assets.length) {
     log('Failed to read pictures')
     alert('', t('helpers.imagePicker.unreadable'))
+    if (readable.length === 0) return undefined
   }
   return readable.map(({uri: path, fileName, ...size}) => ({
     path,
@@ -63,7 +60,7 @@ export async function launchCamera(options: ImagePickerOptions = {}) {
 
 export const launchImageLibrary: ShowImagePicker = async (options = {}) => {
   const {limit = 1} = options
-  const {assets} = await launchImageLibraryAsync({
+  const {assets} = await openLibrary({
     mediaTypes: ['images'],
     allowsMultipleSelection: limit > 1,
     selectionLimit: limit,

@@ -31,7 +31,7 @@ async function allow(name: PermissionName) {
 /** Lets the user take a photo, or choose from those on the device. */
 export const showImagePicker: ShowImagePicker = async (options) => {
   if (!(await allow('camera')) || !(await allow('photoLibrary'))) return []
-  return new Promise<PickedImage[]>((resolve, reject) => {
+  return new Promise<PickedImage[] | undefined>((resolve, reject) => {
     showActionSheet({
       title: t('helpers.imagePicker.options.method.title'),
       options: [

@@ -7,7 +7,7 @@ export type {PickedImage} from './types'
 /** The browser's file chooser, which on phones offers the camera by itself. */
 export const showImagePicker: ShowImagePicker = async (options) => {
   const images = await launchImageLibrary(options)
-  const [image] = images
+  const [image] = images ?? []
   if (!options?.circle || !image) return images
   return (await import('./cropDialog')).cropPicture(image)
 }

@@ -15,5 +15,8 @@ export interface ImagePickerOptions {
   circle?: boolean
 }
 
-/** Resolves with what was chosen: nothing, when the user turned back or did not allow it. */
-export type ShowImagePicker = (options?: ImagePickerOptions) => Promise<PickedImage[]>
+/**
+ * Resolves with what was chosen: an empty list, when the user turned back or did not allow it, and nothing at all, when
+ * no picture could be read, which the user has been told.
+ */
+export type ShowImagePicker = (options?: ImagePickerOptions) => Promise<PickedImage[] | undefined>

@@ -25,8 +25,9 @@ function ImagePicker({conversationId}: InConversation) {
     if (!conversationId) return
     const images = await showImagePicker({limit: MAX_PHOTO_MESSAGE_UPLOADS}).catch((failure) => {
       log('Error loading photos', failure)
-      return []
+      return undefined
     })
+    if (!images) return
     // Browsers let people choose as many as they like.
     if (images.length > MAX_PHOTO_MESSAGE_UPLOADS) alert(t('imageUpload.imageLimit'))
     else if (images.length > 0) dispatch(sendPhotos(conversationId, images))

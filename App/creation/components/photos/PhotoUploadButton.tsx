@@ -28,7 +28,7 @@ export function PhotoUploadButton({count, onAdd}: PhotoUploadButtonProps) {
   const isFull = count >= maxCount
   const pick = async () => {
     try {
-      const images = await showImagePicker({limit: maxCount})
+      const images = (await showImagePicker({limit: maxCount})) ?? []
       if (count + images.length > maxCount)
         alert('', t('photoUpload.limitExceeded', {maxCount, count: maxCount - count}))
       else if (images.length > 0) onAdd(images)

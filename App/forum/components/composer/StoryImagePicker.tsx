@@ -15,9 +15,11 @@ import {addPhoto, removePhoto} from '../../state/storyFields'
 
 const log = logger('app:components:story-image-picker')
 
-/** Turning back from the choice also takes away the photo that was there. */
+/** Turning back from the choice also takes away the photo that was there; a file that cannot be used does not. */
 const choosePhoto: Thunk<Promise<void>> = async (dispatch) => {
-  const [picked] = await showImagePicker()
+  const images = await showImagePicker()
+  if (!images) return
+  const [picked] = images
   if (!picked) {
     log('No picture was chosen')
     dispatch(removePhoto())

@@ -25,7 +25,7 @@ export function ProfilePhoto({hasDefaultAvatar}: {hasDefaultAvatar: boolean}) {
 
   const change = async () => {
     try {
-      const [image] = await showImagePicker({circle: true})
+      const [image] = (await showImagePicker({circle: true})) ?? []
       if (image) await run('photo', uploadAvatar(image))
     } catch (failure) {
       tellFailure(failure)
