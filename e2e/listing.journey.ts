@@ -103,6 +103,10 @@ journey('whoever has picked up their share is told so, and can still borrow', as
   await button(page, 'Ask to borrow this').click()
   await isAt(page, `/new-request/${HAMMER}`)
   await button(page, 'Got it!').click()
+  await page.getByRole('dialog').waitFor({state: 'detached'})
+  // The notice has given back the keyboard.
+  await page.keyboard.type('may I?')
+  assert.match(await page.getByRole('textbox', {name: 'Send textbox'}).inputValue(), /may I\?$/)
   await page.getByText('How to borrow safely').waitFor()
 })
 

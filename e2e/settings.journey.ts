@@ -54,7 +54,12 @@ journey('change the account: refused, failed half-way, left and at last saved', 
   await page.waitForFunction(() => document.querySelector('select')?.value === 'mi')
   assert.equal(await email.inputValue(), 'ana.ribeiro@tavo.example')
 
-  await field(page, 'First name textbox').fill('Nobody')
+  await field(page, 'First name textbox').fill('No')
+  await page.goBack()
+  await button(page, 'Keep editing').click()
+  await page.getByRole('dialog').waitFor({state: 'detached'})
+  // The question has given back the keyboard.
+  await page.keyboard.type('body')
   await button(page, 'go back').click()
   await button(page, 'Keep editing').click()
   await openFromMenu(page, 'My Badges')

@@ -46,6 +46,19 @@ function raiseMessages() {
   }
 }
 
+/** After a press of the mouse the browser gives back the focus without the caret: a field looks ready and takes no keys. */
+function giveBackFocus(element: Element | null) {
+  if (!(element instanceof HTMLElement)) return
+  element.blur()
+  element.focus({preventScroll: true})
+}
+
+function close(dialog: HTMLDialogElement) {
+  if (!dialog.open) return
+  dialog.close()
+  giveBackFocus(document.activeElement)
+}
+
 /**
  * What fades away still lies on top, and takes the second press of a double one. The keyboard already belongs to the page:
  * words typed there would be lost. Gives back what takes it away.
@@ -56,7 +69,7 @@ function closeButShow(dialog: HTMLDialogElement) {
   dialog.popover = 'manual'
   // This moves the focus once more.
   dialog.showPopover?.()
-  if (activeElement instanceof HTMLElement) activeElement.focus({preventScroll: true})
+  giveBackFocus(activeElement)
   return () => {
     dialog.hidePopover?.()
     dialog.popover = null
@@ -94,7 +107,10 @@ function Dialog({leaving, onGone, animationType, onShow, onRequestClose, passive
   useLayoutEffect(() => {
     const shown = element.current
     if (passive) shown?.showPopover?.()
-    return () => (passive ? shown?.hidePopover?.() : shown?.close())
+    return () => {
+      if (passive) shown?.hidePopover?.()
+      else if (shown) close(shown)
+    }
   }, [passive])
 
   // Closing belongs here rather than into a clean-up, after which React would put the focus back inside.
