@@ -79,6 +79,17 @@ journey('change the account: refused, failed half-way, left and at last saved', 
   assert.equal(await field(page, 'First name textbox').inputValue(), 'Ana')
 })
 
+journey('whoever clears the cached data finds the listings at home again', async (visit) => {
+  const {page} = visit
+  await enter(visit)
+  const listings = page.getByTestId('flatlist').getByRole('link')
+  await listings.first().waitFor()
+  await openFromMenu(page, 'Account')
+  await button(page, 'Clear cached data').click()
+  await isAtHome(page)
+  await listings.first().waitFor()
+})
+
 journey('cut a photo to a circle, describe oneself and find both again', async (visit) => {
   const {page, service} = visit
   await enter(visit)

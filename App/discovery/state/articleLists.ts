@@ -35,6 +35,13 @@ export const openSection =
     if (!isThere) await dispatch(fetchArticles({sceneView}))
   }
 
+/** The listings of the section in view, unless somebody has asked for them since the last clean-up. */
+export const openUnasked =
+  (sceneView: string): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (getNearby(getState()).request === undefined) await dispatch(openSection(sceneView))
+  }
+
 /** Both browse lists of a view from their beginning. What is near comes first. */
 export const reload =
   (sceneView: string): Thunk<Promise<void>> =>

@@ -11,7 +11,7 @@ import {getAccountId, getHome} from '@/profiles/state/account'
 import {fetchAccount} from '@/profiles/state/fetchAccount'
 import {useFromOpening} from '@/ui/useFromOpening'
 import {browseSceneView} from '../../state/activeView'
-import {fetchFurther, getFurther, getNearby, openSection, reload} from '../../state/articleLists'
+import {fetchFurther, getFurther, getNearby, openSection, openUnasked, reload} from '../../state/articleLists'
 import {browseRows} from '../../state/browseRows'
 import {fetchArticles} from '../../state/fetchArticles'
 import {refreshingContent} from '../../state/refreshingContent'
@@ -67,6 +67,12 @@ export function useArticleData() {
   useEffect(() => {
     if (home) dispatch(openSection(sceneView)).catch(logFailure)
   }, [sceneView, home?.latitude, home?.longitude])
+
+  // A clean-up can empty the list while it stays open.
+  const isUnasked = nearby.request === undefined
+  useEffect(() => {
+    if (home && isUnasked) dispatch(openUnasked(sceneView)).catch(logFailure)
+  }, [dispatch, home, isUnasked, sceneView])
 
   const nearArticleIds = nearby.order ?? []
   const isNothingNear = nearby.hasLoaded === true && !nearby.hasFailed && nearArticleIds.length === 0
