@@ -36,6 +36,24 @@ journey('giving something away brings a badge, a new level and the way to the ne
   await page.getByText('Write a post').waitFor({state: 'detached'})
 })
 
+journey('a celebration waits until nobody is writing', async (visit) => {
+  const {page, open, service} = visit
+  await signIn(visit)
+  await handOver(page)
+  // Nothing is celebrated before the levels are there, which leaves time to begin.
+  await service('/test/delay', {route: 'GET /api/v2/user_levels', ms: 6000, times: 1})
+  const levels = page.waitForResponse('**/user_levels')
+  await open('/account')
+  const name = page.getByRole('textbox', {name: 'First name textbox'})
+  await name.fill('Anabel')
+  await levels
+  // Long enough for a celebration to come.
+  await page.waitForTimeout(2500)
+  assert.equal(await button(page, 'Claim now').count(), 0)
+  await name.blur()
+  await button(page, 'Claim now').waitFor()
+})
+
 journey('what has been celebrated stays over, also on the way forward and in another tab', async (visit) => {
   const {page, open, context} = visit
   await signIn(visit)

@@ -80,6 +80,19 @@ test('the unread count follows the cards', async () => {
   expect(unread()).toBe(1)
 })
 
+test.each([
+  ['a person', setUser('5')],
+  ['a listing', setArticle(30)],
+])('the unread count stays when the inbox is narrowed to %s', async (_name, narrow) => {
+  const service = fakeService({[LIST]: {body: [conversation, {...conversation, id: 8}]}})
+  await store.dispatch(fetchConversations())
+  service.answer(LIST, {body: [conversation]})
+  store.dispatch(narrow)
+  await store.dispatch(fetchConversations())
+  expect(readConversations(store.getState(), 'order')).toEqual([7])
+  expect(unread()).toBe(2)
+})
+
 test('archiving a conversation hides none of those behind it', async () => {
   const all = Array.from({length: 30}, (_, index) => ({...conversation, id: index + 1, state: 'active'}))
   fakeService({

@@ -34,6 +34,10 @@ test('what a user left behind is there again after a restart', async () => {
       type: ACTION_TYPES.PHOTO_UPLOAD_SUCCESS,
       payload: {localImage: 'b', photo: {uid: 'b1', files: {medium: 'http://b'}}},
     },
+    {
+      type: 'UNSENT_MESSAGES_CHANGED',
+      payload: {conversationId: 3, unsent: [{key: 'k', body: 'On my way', isSending: true}]},
+    },
     {type: ACTION_TYPES.ITEM_CREATE_TOGGLE},
     {type: ACTION_TYPES.POINTS_MODAL_SHOW},
     {type: ACTION_TYPES.APP_CONNECTION_STATUS, payload: false},
@@ -52,6 +56,8 @@ test('what a user left behind is there again after a restart', async () => {
     // A photo that was still on its way is gone; the others are shown from the service.
     photo: {preview: [{uid: 'b1', serverImage: 'http://b'}]},
   })
+  // Nobody sends it any more, so it must not look as if it were on its way.
+  expect(plain(slices.conversations)).toHaveProperty('unsent', {3: [{key: 'k', body: 'On my way'}]})
   expect(app.isConnected).toBe(true)
   // A fetch that ended with the app does not keep the list waiting.
   expect(plain(slices.stories)).not.toHaveProperty('isLoading')

@@ -4,6 +4,7 @@ import {fakeService} from '@/core/testing/fakeService'
 import {signIn} from '@/core/testing/signIn'
 import {getArticle} from '@/listing/state/article'
 import type {Subcategory} from '@/listing/state/kinds'
+import {MIDNIGHT_EXPIRY} from '@/listing/state/listingDefaults'
 import {redirectToVerificationSMS} from '@/navigation/redirects/accounts'
 import {type FormChange, readForm} from './form'
 import {save} from './save'
@@ -41,6 +42,8 @@ const common = {
   collection_notes: 'Tonight',
 }
 const in5Days = '2026-04-15T12:00:00.000Z'
+/** Where the device is, not in London. */
+const midnight = new Date(2026, 3, 10, 23, 59, 59, 59)
 const in100Years = '2126-04-11T12:00:00.000Z'
 
 test.each<[Subcategory, FormChange, object]>([
@@ -77,6 +80,11 @@ test.each<[Subcategory, FormChange, object]>([
     'made_food',
     {price: {value: '2,5'}},
     {section: 'made_food', price: 250, currency: 'EUR', payment_type: 'payment_required', expiry: in100Years},
+  ],
+  [
+    'free_product',
+    {listItemFor: MIDNIGHT_EXPIRY},
+    {section: 'product', items: 0, expiry: midnight.toISOString(), veteran_delay: 0, status: 'active'},
   ],
   ['borrow', {}, {section: 'borrow', tags: [], expiry: in100Years}],
   ['wanted_product', {}, {section: 'wanted_product', expiry: in5Days}],
