@@ -17,6 +17,10 @@ const LIGHTER = {
  * sharp everywhere, and smaller.
  */
 config.resolver.resolveRequest = (context, name, platform) => {
+  // See "tools/lib/appSettings.ts".
+  if (name === './environment.json' && process.env.SETTINGS_FILE) {
+    return {type: 'sourceFile', filePath: process.env.SETTINGS_FILE}
+  }
   if (platform === 'web' && /\/Assets\/.*\.(png|jpg)$/.test(name)) {
     const drawing = resolve(dirname(context.originModulePath), name.replace(/\.\w+$/, '.svg'))
     if (existsSync(drawing)) return {type: 'assetFiles', filePaths: [drawing]}

@@ -1,5 +1,8 @@
 // npm run build [environment]: the web app, ready for web/serve.ts.
-import {buildWeb, WEB_ROOT} from './lib/buildWeb.ts'
+import {buildWeb} from './lib/buildWeb.ts'
 
-await buildWeb(process.argv[2] ?? 'production')
-console.log(`The web app is in ${WEB_ROOT}.`)
+const WEB_ROOT = 'dist/web'
+const environment = process.argv[2] ?? 'production'
+
+await buildWeb(environment, WEB_ROOT)
+console.log(`The web app for ${environment} is in ${WEB_ROOT}.`)

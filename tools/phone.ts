@@ -1,5 +1,6 @@
 // npm run phone [android|ios] [name]: journeys through the phone apps, without a phone, chosen by a part of their name.
 import {globSync, rmSync} from 'node:fs'
+import {applySettings} from './lib/appSettings.ts'
 import {runQuietly} from './lib/processes.ts'
 import {runJourneys} from './lib/runJourneys.ts'
 
@@ -16,5 +17,5 @@ async function walk(PHONE: string) {
   await runJourneys(globSync('e2e/phone/*.journey.ts'), {name, env: {PHONE}})
 }
 
-await runQuietly('node', ['tools/configure.ts', 'development'])
+applySettings('development')
 await Promise.all((platform ? [platform] : PLATFORMS).map(walk))

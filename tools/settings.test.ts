@@ -1,4 +1,5 @@
 import {readdirSync, readFileSync} from 'node:fs'
+import {applySettings} from './lib/appSettings.ts'
 import {resolveSettings} from './settings.ts'
 
 const read = (name: string) => JSON.parse(readFileSync(`config/${name}.json`, 'utf8'))
@@ -41,4 +42,14 @@ test('the build has the last word, and only what the app reads is kept', () => {
   })
   expect(values).toMatchObject({API_URL: 'http://127.0.0.1:9', REMEMBER_COLLECTION_DURATION_MS: 5})
   expect(values).not.toHaveProperty('SENDER_ID')
+})
+
+test('a command leaves the settings of those that run beside it alone', () => {
+  const running = applySettings('development')
+  const settings = readFileSync(running, 'utf8')
+  process.env.TAVO_API_URL = 'http://127.0.0.1:9'
+  const other = applySettings('development')
+  delete process.env.TAVO_API_URL
+  expect(JSON.parse(readFileSync(other, 'utf8')).API_URL).toBe('http://127.0.0.1:9')
+  expect(readFileSync(running, 'utf8')).toBe(settings)
 })

@@ -1,4 +1,5 @@
 // npm test: everything that must hold before a change lands. "npm test -- unit journeys" runs some steps only.
+import {applySettings} from './lib/appSettings.ts'
 import {buildWeb} from './lib/buildWeb.ts'
 import {chromium} from './lib/chromium.ts'
 import {checkFirstLoad} from './lib/firstLoad.ts'
@@ -51,7 +52,7 @@ if (unknown) {
   process.exit(1)
 }
 
-await runQuietly('node', ['tools/configure.ts', 'development'])
+applySettings('development')
 for (const stage of STAGES) {
   const steps = Object.entries(stage).filter(([name]) => wanted.length === 0 || wanted.includes(name))
   const results = await Promise.all(steps.map(passes))

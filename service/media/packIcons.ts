@@ -1,4 +1,4 @@
-// Collects the drawings that the pictures are composed of: node service/media/packIcons.ts <folder of icons.json>
+// Collects the drawings that the pictures are composed of: npx node service/media/packIcons.ts <folder of icons.json>
 // They are Microsoft's Fluent Emoji (MIT licence). The whole set weighs 100 MB, so only what is shown is kept here.
 import {readFileSync, writeFileSync} from 'node:fs'
 import {gzipSync} from 'node:zlib'

@@ -1,4 +1,4 @@
-// node tools/animations/build.ts: writes the vector animations anew.
+// npx node tools/animations/build.ts: writes the vector animations anew.
 import {mkdirSync, writeFileSync} from 'node:fs'
 import {coin} from './coin.ts'
 import {helperCharacter} from './helperCharacter.ts'

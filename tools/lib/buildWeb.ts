@@ -1,11 +1,13 @@
 import {createHash} from 'node:crypto'
-import {existsSync, globSync, readFileSync, rmSync, statSync, writeFileSync} from 'node:fs'
+import {existsSync, globSync, readFileSync, renameSync, rmSync, statSync, writeFileSync} from 'node:fs'
 import {promisify} from 'node:util'
 import {brotliCompress, constants, gzip} from 'node:zlib'
+import {applySettings} from './appSettings.ts'
 import {joinChunks} from './joinChunks.ts'
 import {runQuietly} from './processes.ts'
 
-export const WEB_ROOT = 'dist/web'
+/** The web app that the project's own commands serve, apart from what "npm run build" makes. */
+export const WEB_ROOT = 'dist/development'
 
 const SOURCES = ['App/**', 'web/**', 'config/**', 'index.ts', '*.config.*', 'package-lock.json', 'tools/lib/*']
 
@@ -24,11 +26,11 @@ function fingerprint(environment: string) {
  * The app draws nothing before it has its texts, so the page asks their host for them while the code still loads.
  * It cannot know a person's language: those who read Spanish get theirs a little later.
  */
-function preloadTexts() {
-  const {TRANSLATION_TEXT_URL: host} = JSON.parse(readFileSync('App/core/config/environment.json', 'utf8'))
+function preloadTexts(root: string, settings: string) {
+  const {TRANSLATION_TEXT_URL: host} = JSON.parse(readFileSync(settings, 'utf8'))
   if (!host) return
   const address = `${host.startsWith('/') ? '/xhr' : ''}${host.replace(/\/$/, '')}/en.json`
-  const page = `${WEB_ROOT}/index.html`
+  const page = `${root}/index.html`
   const link = `<link rel="preload" href="${address}" as="fetch" crossorigin />`
   writeFileSync(page, readFileSync(page, 'utf8').replace('</title>', `</title>\n    ${link}`))
 }
@@ -46,21 +48,25 @@ async function precompress(root: string) {
   )
 }
 
-export async function buildWeb(environment: string) {
-  const stamp = `${WEB_ROOT}/.fingerprint`
-  await runQuietly('node', ['tools/configure.ts', environment])
+export async function buildWeb(environment: string, root = WEB_ROOT) {
+  const settings = applySettings(environment)
   const wanted = fingerprint(environment)
+  const stamp = `${root}/.fingerprint`
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return
-  rmSync(WEB_ROOT, {recursive: true, force: true})
-  await runQuietly('expo', ['export', '--platform', 'web', '--output-dir', WEB_ROOT], {
+  // Whoever serves or builds the app meanwhile never meets a half of it.
+  const draft = `${root}-${process.pid}`
+  process.on('exit', () => rmSync(draft, {recursive: true, force: true}))
+  await runQuietly('expo', ['export', '--platform', 'web', '--output-dir', draft], {
     env: {
       EXPO_PUBLIC_FOLDER: 'web/public',
       EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
       EXPO_UNSTABLE_TREE_SHAKING: '1',
     },
   })
-  joinChunks(WEB_ROOT)
-  preloadTexts()
-  await precompress(WEB_ROOT)
-  writeFileSync(stamp, wanted)
+  joinChunks(draft)
+  preloadTexts(draft, settings)
+  await precompress(draft)
+  writeFileSync(`${draft}/.fingerprint`, wanted)
+  rmSync(root, {recursive: true, force: true})
+  renameSync(draft, root)
 }

@@ -4,9 +4,9 @@ const read = (path: string) => (existsSync(path) ? JSON.parse(readFileSync(path,
 
 export type BuildSettings = Readonly<Record<string, string | undefined>>
 
-/** Every setting of the environment that `tools/configure.ts` has chosen; the build's own have the last word. */
+/** Every setting of the environment that the build is made for; the build's own have the last word. */
 export function buildSettings(): BuildSettings {
-  const {ENV = 'development'} = read('App/core/config/environment.json')
+  const {ENV = 'development'} = read(process.env.SETTINGS_FILE ?? 'App/core/config/environment.json')
   const file = {...read('config/shared.json'), ...read(`config/${ENV}.json`)}
   const build = Object.entries(process.env).flatMap(([key, value]) =>
     key.startsWith('TAVO_') && value ? [[key.slice('TAVO_'.length), value]] : [],

@@ -1,4 +1,4 @@
-// node tools/pictures/build.ts: draws every picture anew, as SVG for the web and as PNG or JPEG for phones.
+// npx node tools/pictures/build.ts: draws every picture anew, as SVG for the web and as PNG or JPEG for phones.
 import {mkdirSync, writeFileSync} from 'node:fs'
 import {dirname} from 'node:path'
 import {Resvg} from '@resvg/resvg-js'

@@ -2,7 +2,7 @@ import {Platform} from 'react-native'
 import settings from './environment.json'
 import type {EnvironmentName} from './environments'
 
-/** What `tools/configure.ts` writes for the environment the build is made for. An absent value is not configured. */
+/** What `tools/lib/appSettings.ts` writes for the environment of a build. An absent value is not configured. */
 export interface EnvironmentSettings {
   ENV: EnvironmentName
   API_URL: string
