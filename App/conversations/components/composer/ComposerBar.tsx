@@ -63,7 +63,8 @@ export function ComposerBar({text, onChangeText, onSend, isSending = false, ...p
     if (isWeb()) field.current?.focus()
     else Keyboard.dismiss()
   }
-  const fieldProps = useMessageField({ref: field, text, onSend: send})
+  const placeholder = isGroup || !name ? t('placeholderGroup') : t('placeholder', {name})
+  const fieldProps = useMessageField({ref: field, text, placeholder, onSend: send})
 
   return (
     <>
@@ -97,7 +98,6 @@ export function ComposerBar({text, onChangeText, onSend, isSending = false, ...p
             onChangeText={onChangeText}
             onFocus={onFocus}
             onBlur={onBlur}
-            placeholder={isGroup || !name ? t('placeholderGroup') : t('placeholder', {name})}
             placeholderTextColor={colors.base.greyDark}
             accessibilityLabel={`${t('send')} ${t('textbox')}`}
             underlineColorAndroid="transparent"
