@@ -1,5 +1,5 @@
 import {Dimensions} from 'react-native'
-import {convertDeltaToZoom, getDelta, getDeltaToShowAll, mapLocation} from './region'
+import {convertDeltaToZoom, getDelta, getDeltaToReach, getDeltaToShowAll, mapLocation} from './region'
 
 test('a region is as wide as the window, or the box, is compared with its height', () => {
   jest.spyOn(Dimensions, 'get').mockReturnValue({width: 400, height: 800, scale: 1, fontScale: 1})
@@ -14,6 +14,12 @@ test('a region around a centre reaches beyond the farther point', () => {
   )
   expect(latitudeDelta).toBeCloseTo(0.08)
   expect(longitudeDelta).toBeCloseTo(0.16)
+})
+
+test('far from the equator a region needs more degrees to reach as far to the sides', () => {
+  const {latitudeDelta, longitudeDelta} = getDeltaToReach(60, 111)
+  expect(latitudeDelta).toBeCloseTo(2)
+  expect(longitudeDelta).toBeCloseTo(4)
 })
 
 test.each([

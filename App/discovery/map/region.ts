@@ -20,6 +20,15 @@ export const getDeltaToShowAll = (centre: Coordinate, point: Coordinate) => ({
   longitudeDelta: Math.abs(centre.longitude - point.longitude) * ROOM_AROUND,
 })
 
+const KILOMETRES_PER_DEGREE = 111
+const RADIANS_PER_DEGREE = Math.PI / 180
+
+/** The size of a region that shows everything within a distance of its centre. */
+export const getDeltaToReach = (latitude: number, kilometres: number) => {
+  const latitudeDelta = (2 * kilometres) / KILOMETRES_PER_DEGREE
+  return {latitudeDelta, longitudeDelta: latitudeDelta / Math.cos(latitude * RADIANS_PER_DEGREE)}
+}
+
 const CLOSEST_ZOOM = 20
 
 /** The zoom level at which two points are both in sight. */

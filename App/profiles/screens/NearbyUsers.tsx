@@ -7,7 +7,9 @@ import {errorType} from '@/core/api/errors'
 import {useTranslator} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import {useDispatch, useSelector} from '@/core/store/hooks'
+import {getDeltaToReach} from '@/discovery/map/region'
 import {redirectToExternalUrl} from '@/navigation/redirects/external'
+import type {Coordinate} from '@/platform/map/types'
 import {Button} from '@/ui/Button'
 import {Layout} from '@/ui/Layout'
 import {LoadFailure} from '@/ui/LoadFailure'
@@ -16,12 +18,28 @@ import {metrics} from '@/ui/theme/metrics'
 import {NearbyUsersMap} from '../components/NearbyUsersMap'
 import {SearchDistanceFilter} from '../components/SearchDistanceFilter'
 import {getHome} from '../state/account'
-import {getNearbyCoordinates, getNearbyTotal, isNearbyCurrent, loadNearbyUsers, setDistance} from '../state/nearbyUsers'
+import {
+  getNearbyCoordinates,
+  getNearbyRange,
+  getNearbyTotal,
+  isNearbyCurrent,
+  loadNearbyUsers,
+  setDistance,
+} from '../state/nearbyUsers'
 
 const log = logger('app:scenes:near-by-users')
 
-const latitudeDelta = 0.00897665166689876
-const longitudeDelta = 0.016393661499023438
+const LEAST_DELTA = {latitudeDelta: 0.00897665166689876, longitudeDelta: 0.016393661499023438}
+
+/** The home with everybody who is counted. */
+function regionAround(home: Coordinate, range: string) {
+  const {latitudeDelta, longitudeDelta} = getDeltaToReach(home.latitude, Number(range))
+  return {
+    ...home,
+    latitudeDelta: Math.max(latitudeDelta, LEAST_DELTA.latitudeDelta),
+    longitudeDelta: Math.max(longitudeDelta, LEAST_DELTA.longitudeDelta),
+  }
+}
 
 /** Loads the people nearby whenever the screen comes to the front, and for each distance that is chosen. */
 function useLoading() {
@@ -61,15 +79,16 @@ export function NearbyUsers() {
   const total = useSelector(getNearbyTotal)
   const coords = useSelector(getNearbyCoordinates)
   const isCurrent = useSelector(isNearbyCurrent)
-  const centre = useMemo(() => home && {...home, latitudeDelta, longitudeDelta}, [home])
+  const range = useSelector(getNearbyRange)
+  const region = useMemo(() => home && regionAround(home, range), [home, range])
   return (
     <Layout.Scroll color="white" contentContainerStyle={styles.page}>
       {home ? (
         <NearbyUsersMap
           userLocation={home}
           userCount={isCurrent ? total : null}
-          initialRegion={centre}
-          region={centre}
+          initialRegion={region}
+          region={region}
           coords={coords}
         />
       ) : null}

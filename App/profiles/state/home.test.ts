@@ -3,7 +3,7 @@ import {store} from '@/core/store/store'
 import {fakeService} from '@/core/testing/fakeService'
 import {signIn} from '@/core/testing/signIn'
 import {getHome} from './account'
-import {getNearbyCoordinates, getNearbyTotal, loadNearbyUsers, setDistance} from './nearbyUsers'
+import {getNearbyCoordinates, getNearbyTotal, isNearbyCurrent, loadNearbyUsers, setDistance} from './nearbyUsers'
 import {patchAccount} from './patchAccount'
 import {setNotificationLocation} from './setNotificationLocation'
 
@@ -18,6 +18,8 @@ test('a new home is saved, and people near it are looked for', async () => {
     [PATCH]: {body: {id: 1, current_state: 'onboarding_completed', notifications: {home}}},
     [NEARBY]: {body: [{id: 2, location: {latitude: 51.51, longitude: -0.1}}, {id: 3}], headers: {'X-User-Count': '80'}},
   })
+  // Nobody has been counted yet, which is not the same as a count of none.
+  expect(isNearbyCurrent(store.getState())).toBe(false)
   await store.dispatch(setNotificationLocation(home.latitude, home.longitude))
   expect(await service.sent(PATCH)[0]?.json()).toEqual({notification_lat: 51.5, notification_long: -0.1})
   expect(getHome(store.getState())).toEqual(home)
@@ -28,6 +30,7 @@ test('a new home is saved, and people near it are looked for', async () => {
     '?page=1&per_page=50&order=distance_asc&exclude_user=true&range_to=2.0&latitude=51.5&longitude=-0.1',
   )
   expect(getNearbyTotal(store.getState())).toBe(80)
+  expect(isNearbyCurrent(store.getState())).toBe(true)
   expect(getNearbyCoordinates(store.getState())).toEqual([{latitude: 51.51, longitude: -0.1}])
 })
 

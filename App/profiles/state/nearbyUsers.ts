@@ -24,6 +24,7 @@ export const getNearbyRange = (state: RootState) => getParameters(state).range |
 /** Whether the people that are known are those of the present home and distance. */
 export function isNearbyCurrent(state: RootState) {
   const {current, previous} = readUsers(state, 'nearby', 'parameters')
+  if (!previous) return false
   return (['range', 'latitude', 'longitude'] as const).every((name) => current[name] === previous[name])
 }
 

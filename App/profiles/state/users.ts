@@ -76,7 +76,7 @@ interface UsersSlice {
   /** When each full record arrived, apart from the records, so that a person who has not changed stays the same. */
   arrivedAt: Record<string, number>
   nearby: {
-    parameters: {current: NearbyParameters; previous: NearbyParameters}
+    parameters: {current: NearbyParameters; previous?: NearbyParameters}
     order: readonly number[]
     hasMore: boolean
     total: number

@@ -12,7 +12,7 @@ type Person = {id: number} & Record<string, unknown>
 const initialState = toSlice({
   items: {},
   arrivedAt: {},
-  nearby: {parameters: {current: {}, previous: {}}, order: [], hasMore: true, total: 0},
+  nearby: {parameters: {current: {}}, order: [], hasMore: true, total: 0},
 })
 
 /** Full records: each person counts as loaded from now on. */
