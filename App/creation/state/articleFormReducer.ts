@@ -60,7 +60,7 @@ export const articleFormReducer = createReducer<Slice>(initialState, {
     if (draft && !clearData) return draft.set('collectionSlot', form.get('collectionSlot'))
     if (!holdsStoredListing(form) && !clearData) {
       const {preview, photos} = newForm.photo
-      return mergeReply(withErrors(form, {}), {category, photo: {preview, photos}})
+      return mergeReply(withErrors(form, {}), {category, photo: {preview, photos}, sentPhotos: []})
     }
     const listItemFor = DEFAULT_EXPIRY_BY_SUBCATEGORY[category as Subcategory] ?? newForm.listItemFor
     return initialState.merge({category, listItemFor, collectionSlot: form.get('collectionSlot')})

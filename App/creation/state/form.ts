@@ -54,6 +54,8 @@ export interface ArticleForm {
   /** What is wrong with the form as a whole. */
   error?: string | null
   photo: {preview: readonly PhotoPreview[]; photos: readonly PhotoEntry[]; error?: string | null}
+  /** Those that a new listing has been sent with so far, by `uid`. */
+  sentPhotos?: readonly string[]
   title: Entry<string>
   description: Entry<string>
   /** Each kind keeps its own notes, so that they are back when somebody switches back. */

@@ -175,7 +175,7 @@ test('a listing whose answer was lost is not added a second time, but gets what 
   })
   fill('free_food', {photo: {photos: [{uid: 'lost', order: 0}]}})
   await expect(store.dispatch(save())).rejects.toBe('GENERIC_ERROR')
-  change({title: {value: 'Hot soup'}})
+  change({title: {value: 'Hot soup'}, photo: {photos: [{uid: 'better', order: 0}]}})
   expect(await store.dispatch(save())).toEqual({id: 12, title: 'Hot soup'})
   expect(service.sent(CREATE)).toHaveLength(1)
   expect(await service.sent('PATCH /api/v2/articles/12')[0]?.json()).toMatchObject({article: {title: 'Hot soup'}})

@@ -12,6 +12,7 @@ import type {Dispatch, Thunk} from '@/core/store/types'
 import type {ServerListing} from '@/listing/state/normaliseArticle'
 import {ARTICLE_STATUS} from '@/listing/state/status'
 import {redirectToVerificationSMS} from '@/navigation/redirects/accounts'
+import {readForm} from './form'
 import {mapArticleServerErrors, refusedMembers} from './mapArticleServerErrors'
 import type {ArticleSaveRequest} from './serialisers'
 import {validateData} from './validateData'
@@ -56,21 +57,25 @@ function successType({id, isCloning, isRelisting}: ReturnType<typeof validateDat
 const update = (id: number, body: ArticleSaveRequest) =>
   callService<ServerListing>('PATCH', `/api/v2/articles/${id}`, body)
 
-/** Adds a listing. One that was added already, though no answer came, is known by its first photo. */
+/**
+ * Adds a listing. One that was added already, though no answer came, is known by the photos that it was sent with, also
+ * if they have left the form since.
+ */
 const create =
   (body: ArticleSaveRequest): Thunk<Promise<ServerListing>> =>
-  (dispatch) => {
-    const {photos, section} = body.article
-    const uid = photos?.[0]?.uid
+  (dispatch, getState) => {
+    const {photos = [], section} = body.article
+    const sentPhotos = [...(readForm(getState(), 'sentPhotos') ?? []), ...photos.map(({uid}) => uid)]
+    dispatch({type: ACTION_TYPES.ARTICLE_FIELD_CHANGE, payload: {sentPhotos}})
     const newest = pageQuery(PAGINATION.INITIAL_PAGE, PAGINATION.RESULTS_PER_PAGE_SMALL)
     const address = `/api/v2/articles/mine?order=status_updated_desc&section=${section}&${newest}`
     return sendOnce({
-      key: `listing ${uid}`,
+      key: `listing ${sentPhotos[0]}`,
       before: undefined,
       send: () => dispatch(callService<ServerListing>('POST', '/api/v2/articles', body)),
       find: async () => {
         const own = await dispatch(callService<ServerListing[]>('GET', address))
-        const added = own.find(({images}) => images?.some((image: {uid: string}) => image.uid === uid))
+        const added = own.find(({images}) => images?.some(({uid}: {uid: string}) => sentPhotos.includes(uid)))
         return added && dispatch(update(added.id, body))
       },
     })
