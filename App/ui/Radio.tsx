@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react'
-import {Pressable, StyleSheet} from 'react-native'
+import {Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-native'
 import {Image} from './Image'
 import {RADIO_OFF, RADIO_ON} from './images'
 import {pressOnSpace} from './keyboard'
@@ -16,10 +16,11 @@ interface RadioProps {
   /** No room after the picture. */
   noMargin?: boolean
   testID?: string
+  style?: StyleProp<ViewStyle>
 }
 
 /** The small radio at the end of a list's row. */
-export function Radio({selected = false, onPress, children, noMargin, ...props}: RadioProps) {
+export function Radio({selected = false, onPress, children, noMargin, style, ...props}: RadioProps) {
   return (
     <Pressable
       accessibilityRole={accessibilityRoles.RADIO}
@@ -27,7 +28,7 @@ export function Radio({selected = false, onPress, children, noMargin, ...props}:
       {...props}
       onPress={onPress}
       {...pressOnSpace(onPress)}
-      style={styles.row}
+      style={[styles.row, style]}
     >
       <Image source={selected ? RADIO_ON : RADIO_OFF} style={[styles.picture, !noMargin && styles.margin]} />
       {children ? <Text>{children}</Text> : null}

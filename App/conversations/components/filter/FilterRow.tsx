@@ -28,9 +28,7 @@ const Choice = ({picture, label, selected, onPress}: ChoiceProps) => (
     <Text size="medium" numberOfLines={1} style={styles.label}>
       {label}
     </Text>
-    <View style={styles.radio}>
-      <Radio noMargin accessibilityLabel={label} selected={selected} onPress={onPress} />
-    </View>
+    <Radio noMargin accessibilityLabel={label} selected={selected} onPress={onPress} style={styles.radio} />
   </View>
 )
 
@@ -69,5 +67,6 @@ const styles = StyleSheet.create({
     borderBottomColor: metrics.colors.lighterGrey,
   },
   label: {flex: 1, marginLeft: 10},
-  radio: {width: 35, alignItems: 'flex-end'},
+  // All of it can be pressed, not only the picture.
+  radio: {alignSelf: 'stretch', justifyContent: 'flex-end', width: 35},
 })
