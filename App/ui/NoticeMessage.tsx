@@ -10,6 +10,8 @@ interface NoticeMessageProps {
   color?: string
   backgroundColor?: string
   isVisible?: boolean
+  /** On wide windows it stands in the middle, not at the start. */
+  centred?: boolean
 }
 
 /** A notice line, such as what keeps a form from being sent. */
@@ -19,10 +21,11 @@ export function NoticeMessage({
   color = metrics.colors.black,
   backgroundColor = metrics.colors.white,
   isVisible = true,
+  centred = false,
 }: NoticeMessageProps) {
   if (!isVisible) return null
   return (
-    <View accessibilityLiveRegion="polite" style={[styles.box, {backgroundColor}]}>
+    <View accessibilityLiveRegion="polite" style={[styles.box, centred && styles.centred, {backgroundColor}]}>
       <Image source={icon} resizeMode="contain" style={styles.icon} />
       <Text size="small" hexColor={color} style={styles.text}>
         {text}
@@ -41,6 +44,7 @@ const styles = StyleSheet.create({
     padding: metrics.threeQuarterSpacing,
     borderRadius: metrics.borderRadius.normal,
   },
+  centred: {alignSelf: isWeb() ? 'center' : 'auto'},
   icon: {width: iconSize, height: iconSize, marginRight: metrics.halfSpacing},
   text: {flex: 1},
 })

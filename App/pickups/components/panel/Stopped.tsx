@@ -24,6 +24,7 @@ export function Stopped({conversationId, step, name}: StoppedProps) {
   return (
     <>
       <NoticeMessage
+        centred
         icon={EXCLAMATION_CIRCLE_RED}
         text={t(step, {name})}
         color={metrics.colors.darkErrorRed}
