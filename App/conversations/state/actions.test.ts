@@ -12,7 +12,7 @@ import {fetchConversations} from './fetchConversations'
 import {setArticle, setUser, toggleArchived} from './filters'
 import {markConversationRead} from './markConversationRead'
 import {handleNewConversations} from './pushHandlers'
-import {fetchMoreConversations} from './reloadConversations'
+import {fetchMoreConversations, reloadConversations} from './reloadConversations'
 import {FETCH_MESSAGE_DELAY, sendMessage} from './sendMessage'
 import {refreshThread} from './thread'
 
@@ -108,6 +108,42 @@ test('archiving a conversation hides none of those behind it', async () => {
   await store.dispatch(fetchMoreConversations())
   await store.dispatch(fetchMoreConversations())
   expect(readConversations(store.getState(), 'order')).toEqual(all.map(({id}) => id))
+})
+
+test.each([
+  ['and applied at once', true],
+  ['and applied later', false],
+])('a filter chosen while pages reload %s is not lost', async (_name, isApplied) => {
+  const all = Array.from({length: 30}, (_, index) => ({...conversation, id: index + 1, state: 'active'}))
+  const apply = () => store.dispatch(fetchConversations())
+  let applied: Promise<unknown> | undefined
+  const service = fakeService({
+    [LIST]: async ({url}) => {
+      const {searchParams} = new URL(url)
+      const page = Number(searchParams.get('page'))
+      if (searchParams.has('with_user')) {
+        await settle()
+        return {body: page === 1 ? all.slice(3, 5) : []}
+      }
+      if (service.sent(LIST).length === 3) {
+        store.dispatch(setUser(45))
+        if (isApplied) applied = apply()
+      }
+      return {body: all.slice((page - 1) * 25, page * 25)}
+    },
+    [COUNTS]: counts(0),
+  })
+  await store.dispatch(fetchConversations())
+  await store.dispatch(fetchMoreConversations())
+  await store.dispatch(reloadConversations())
+  await applied
+  const {current, asked} = readConversations(store.getState(), 'parameters')
+  expect(asked.userId === current.userId).toBe(isApplied)
+  const order = () => readConversations(store.getState(), 'order')
+  if (!isApplied) expect(order()).toHaveLength(30)
+  if (!isApplied) await apply()
+  expect(order()).toEqual([4, 5])
+  expect(service.sent(LIST)).toHaveLength(isApplied ? 4 : 5)
 })
 
 test('opening a conversation lowers the unread count once', async () => {

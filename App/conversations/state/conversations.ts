@@ -47,6 +47,7 @@ export const getConversationList = (state: ConversationsState): PagedList => ({
   hasFailed: readConversations(state, 'hasFailed'),
   reason: readConversations(state, 'reason'),
   page: readConversations(state, 'page'),
+  request: readConversations(state, 'request'),
   asked: readConversations(state, 'asked'),
 })
 

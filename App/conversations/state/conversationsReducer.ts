@@ -1,4 +1,5 @@
 import {fromJS, is, List} from 'immutable'
+import {PAGINATION} from '@/core/api/pagination'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {createReducer} from '@/core/store/createReducer'
@@ -38,10 +39,13 @@ const storeAll = (state: Slice, records: readonly ServerConversation[]) =>
   mergeReply(state, {items: Object.fromEntries(records.map((record) => [record.id, cleanConversation(record)]))})
 
 /** Filters may be chosen while a page is on its way; it still answers those that it was asked for with. */
-const conversationsAsked = (state: Slice, {payload: {slice, path, ...question}}: Action<'PAGE_ASKED'>): Slice =>
-  slice === 'conversations'
-    ? pageAsked(state, path, question).setIn(['parameters', 'asked'], state.getIn(['parameters', 'current']))
-    : state
+function conversationsAsked(state: Slice, {payload: {slice, path, ...question}}: Action<'PAGE_ASKED'>): Slice {
+  if (slice !== 'conversations') return state
+  const asked = pageAsked(state, path, question)
+  return question.page === PAGINATION.INITIAL_PAGE
+    ? asked.setIn(['parameters', 'asked'], state.getIn(['parameters', 'current']))
+    : asked
+}
 
 function conversationsArrived(
   state: Slice,

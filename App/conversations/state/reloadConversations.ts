@@ -2,24 +2,24 @@ import {shallowEqual} from 'react-redux'
 import {PAGINATION} from '@/core/api/pagination'
 import {logger} from '@/core/log'
 import {fetchUnreadNotificationCount} from '@/core/startup/lifecycleActions'
-import {isOutdated} from '@/core/store/pagedList'
+import {isOutdated, reload} from '@/core/store/pagedList'
 import type {Thunk} from '@/core/store/types'
 import {getConversationList, readConversations} from './conversations'
 import {fetchConversations} from './fetchConversations'
 
 const log = logger('app:scenes:conversations')
 
-/** Brings the list up to date as far as it has been loaded, and the unread counts with it. */
-export const reloadConversations = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  let page: number = PAGINATION.INITIAL_PAGE
-  do {
+const reloadPage =
+  ({page}: {page: number}): Thunk<Promise<void>> =>
+  async (dispatch) => {
     await dispatch(fetchConversations(page))
     // After the list, so that the tab never tells of a message before its card does.
     if (page === PAGINATION.INITIAL_PAGE)
       dispatch(fetchUnreadNotificationCount()).catch((failure) => log('Failed to load the unread counts', failure))
-    page += 1
-  } while (page <= (readConversations(getState(), 'page') ?? 1))
-}
+  }
+
+/** Brings the list up to date as far as it has been loaded, and the unread counts with it. */
+export const reloadConversations = () => reload(getConversationList, reloadPage)
 
 /**
  * Loads what follows the end of the list. Pages count from what the service shows, and everything behind a conversation
