@@ -23,6 +23,12 @@ async function write(page: Page, text: string) {
   await field(page).press('Enter')
 }
 
+/** The service takes what it is sent, but nobody hears of it. */
+async function loseReply(route: Route) {
+  await route.fetch()
+  await route.abort()
+}
+
 /** How far the thread is from its newest end. */
 const distance = (page: Page) =>
   thread(page).evaluate(({scrollHeight, scrollTop, clientHeight}) => scrollHeight - scrollTop - clientHeight)
@@ -107,14 +113,7 @@ journey('nothing written is lost, whatever fails, and nothing is sent twice', as
   assert.equal(await thread(page).getByText('On my way').count(), 1)
 
   // Only the reply is lost. The same words may then be meant a second time.
-  await page.route(
-    '**/message',
-    async (route) => {
-      await route.fetch()
-      await route.abort()
-    },
-    {times: 1},
-  )
+  await page.route('**/message', loseReply, {times: 1})
   const yes = thread(page).getByText('Yes', {exact: true})
   await write(page, 'Yes')
   await page.getByText('Not sent').waitFor()
@@ -206,6 +205,12 @@ journey(
     await page.getByText('This message will be deleted for everyone.').waitFor()
     await button(page, 'Delete').click()
     await newest(page).getByText('This message was deleted.').waitFor()
+
+    // A photo whose reply is lost is found in the thread, and no longer stands there as unsent.
+    await page.route('**/message', loseReply, {times: 1})
+    await choose(picture('lost.svg', 400, 200))
+    await page.waitForFunction(() => document.querySelectorAll('[data-testid=thread] img[src*=token]').length === 2)
+    await page.waitForFunction(() => !document.querySelector('[data-testid=thread] img[src^=blob]'))
 
     await service('/test/refuse', {route: 'POST /storage', status: 503, times: 2})
     await choose(picture('tall.svg', 300, 600))

@@ -206,6 +206,25 @@ test('photos on their way show in their conversation until each has arrived', ()
   expect(stored(shown, 1)?.photo).toEqual({preview: [{localImage: 'a'}, {localImage: 'c'}], error: null})
 })
 
+test('a photo whose message has arrived stands there once, whatever became of the reply', () => {
+  const stored = (uid: string): Action => ({
+    type: 'CONVERSATION_PHOTO_STORED',
+    payload: {localImage: uid, conversationId: 1, uid},
+  })
+  const files = ['a', 'b', 'c']
+  const failed: Action = {type: 'CONVERSATION_PHOTO_UPLOAD_FAIL', payload: {localImage: 'a', conversationId: 1}}
+  const before = run([
+    ...page(1, [1]),
+    {type: ACTION_TYPES.PHOTO_ADD_LOCAL_PREVIEW, payload: {files, conversationId: 1}},
+    stored('a'),
+    stored('b'),
+    failed,
+  ])
+  const photo = message(5, {body: null, media: 'image', image: {url: '', uid: 'a'}})
+  const {preview} = getConversation({conversations: run([thread([photo, message(4)])], before)}, 1)?.photo ?? {}
+  expect(preview?.map(({localImage}) => localImage)).toEqual(['b', 'c'])
+})
+
 test('choices of the filter only grow', () => {
   const choices = (payload: object[] | null) => ({type: ACTION_TYPES.CONVERSATION_FILTER_ARTICLES, payload})
   const conversations = run([choices([{id: 4}, {id: '9'}]), choices([{id: 2}, {id: 4}]), choices(null)])

@@ -47,6 +47,8 @@ declare module '@/core/store/types' {
       timestamp: string
     }
     CONVERSATION_PHOTO_EXPANDED: {messageId: number}
+    /** The picture is stored; only its message is missing. */
+    CONVERSATION_PHOTO_STORED: {localImage: string; conversationId: number; uid: string}
     CONVERSATION_PHOTO_UPLOAD_FAIL: {localImage: string; conversationId: number}
     /** The conversation's id. */
     CONVERSATION_READ: number

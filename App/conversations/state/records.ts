@@ -59,6 +59,8 @@ export interface UnfinishedHandover {
 export interface PhotoPreview {
   /** Where it lies on the device. */
   localImage: string
+  /** Given once the picture is stored. */
+  uid?: string
   hasFailed?: boolean
 }
 

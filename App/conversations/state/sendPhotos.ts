@@ -45,6 +45,7 @@ const sendOne =
     try {
       const fetchToken = () => dispatch(fetchConversationToken(conversationId, image))
       photo.uid ??= await dispatch(sendPhoto(image, {fetchToken, origin: origin.CONVERSATION}))
+      dispatch({type: 'CONVERSATION_PHOTO_STORED', payload: {...payload, uid: photo.uid}})
       await dispatch(sendImageMessage(conversationId, photo.uid))
       dispatch(dropPhoto(conversationId, image.path))
     } catch (failure) {

@@ -8,6 +8,8 @@ import {itemPath, toFront} from './order'
 import {withoutArrived} from './outbox'
 import {cleanMessage, cleanMessages, type ServerMessage, type UnsentMessage} from './records'
 
+const previewsOf = (id: number) => [...itemPath(id), 'photo', 'preview']
+
 const participantsOf = (state: Slice, id: number) =>
   plain<readonly number[] | undefined>(state.getIn([...itemPath(id), 'participants']))
 
@@ -23,6 +25,20 @@ function settleUnsent(state: Slice, id: number, arrived: readonly ServerMessage[
   )
   return left === unsent ? state : state.setIn(path, fromJS(left))
 }
+
+/** Takes away what stands for photos that have arrived. The reply to their message may have been lost, or still come. */
+function settlePreviews(state: Slice, id: number, arrived: readonly ServerMessage[]): Slice {
+  if (!state.hasIn(previewsOf(id))) return state
+  const uids = new Set(arrived.map(({image}) => image?.uid))
+  uids.delete(undefined)
+  return state.updateIn(previewsOf(id), (shown) =>
+    (shown as List<Slice>).filter((preview) => !uids.has(preview.get('uid') as string | undefined)),
+  )
+}
+
+/** Nothing that has arrived still stands there as unsent. */
+const settle = (state: Slice, id: number, arrived: readonly ServerMessage[]) =>
+  settlePreviews(settleUnsent(state, id, arrived), id, arrived)
 
 type Messages = ImmutableMap<string, Slice>
 
@@ -57,7 +73,7 @@ function threadArrived(
   const isRead = other !== undefined && messages[0]?.read_by?.[other] === true
   const page = isRead ? messages.map((one) => ({...one, read_by: {...one.read_by, [other]: true}})) : messages
   const placed = placeInThread(state, id, messages, pagination)
-  const merged = settleUnsent(
+  const merged = settle(
     mergeReply(placed, {items: {[id]: {messages: cleanMessages(page, participants)}}}),
     id,
     messages,
@@ -70,7 +86,7 @@ function messageSent(state: Slice, {payload}: Action<'MESSAGE_CREATE_SUCCESS'>):
   const {articleId: _, conversationType: __, conversationOwnerId: ___, ...sent} = payload
   const id = sent.conversation_id
   const messages = {[sent.id]: cleanMessage(sent, participantsOf(state, id))}
-  return settleUnsent(toFront(mergeReply(state, {items: {[id]: {messages}}}), id), id, [sent])
+  return settle(toFront(mergeReply(state, {items: {[id]: {messages}}}), id), id, [sent])
 }
 
 function chatStateHeard(state: Slice, {payload}: Action<'CONVERSATION_PARTICIPANT_CHAT_STATE_UPDATE'>): Slice {
@@ -89,8 +105,6 @@ function readByParticipant(state: Slice, {payload}: Action<'CONVERSATION_PARTICI
     ),
   )
 }
-
-const previewsOf = (id: number) => [...itemPath(id), 'photo', 'preview']
 
 function previewsAdded(state: Slice, {payload: {files, conversationId}}: Action<'PHOTO_ADD_LOCAL_PREVIEW'>): Slice {
   // The listing form shows its own pictures with the same action.
@@ -113,6 +127,11 @@ function previewCleared(state: Slice, {payload}: Action<'PHOTO_PREVIEW_CLEAR'>):
   return path ? state.deleteIn(path) : state
 }
 
+function previewStored(state: Slice, {payload}: Action<'CONVERSATION_PHOTO_STORED'>): Slice {
+  const path = findPreview(state, payload)
+  return path ? state.setIn([...path, 'uid'], payload.uid) : state
+}
+
 function previewFailed(state: Slice, {payload}: Action<'CONVERSATION_PHOTO_UPLOAD_FAIL'>): Slice {
   const path = findPreview(state, payload)
   return path ? state.setIn([...path, 'hasFailed'], true) : state
@@ -132,5 +151,6 @@ export const threadHandlers: Handlers<Slice> = {
     state.setIn(['unsent', String(conversationId)], fromJS(unsent)),
   [ACTION_TYPES.PHOTO_ADD_LOCAL_PREVIEW]: previewsAdded,
   [ACTION_TYPES.PHOTO_PREVIEW_CLEAR]: previewCleared,
+  CONVERSATION_PHOTO_STORED: previewStored,
   [ACTION_TYPES.CONVERSATION_PHOTO_UPLOAD_FAIL]: previewFailed,
 }
