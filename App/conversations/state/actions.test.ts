@@ -201,7 +201,8 @@ describe('a message that arrives while the app is in front', () => {
 
 test.each([
   [{status: 503}, 'GENERIC_SERVER_ERROR'],
-  [{status: 404}, 'GENERIC_FORM_ERROR'],
+  [{status: 404}, 'ARTICLE_NOT_ACTIVE'],
+  [{status: 422}, 'GENERIC_FORM_ERROR'],
   [{status: 422, body: {errors: ['Article not active']}}, 'ARTICLE_NOT_ACTIVE'],
   [{status: 422, body: {errors: ['Article not active', 'Can not request own article']}}, 'REQUESTED_OWN_ARTICLE'],
   [{status: 422, body: {errors: ['Article not active'], preconditions: null}}, 'UNMET_PRECONDITIONS'],

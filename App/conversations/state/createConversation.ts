@@ -1,7 +1,7 @@
 import {apiRequest} from '@/core/api/apiRequest'
 import {authenticatedFetch} from '@/core/api/authenticatedFetch'
 import {ERROR_CODES, SERVER_ERROR_MESSAGES} from '@/core/api/errorCodes'
-import {type ApiError, CLIENT_ERROR, SERVER_ERROR} from '@/core/api/errors'
+import {type ApiError, CLIENT_ERROR, isNotFound, SERVER_ERROR} from '@/core/api/errors'
 import {sendOnce} from '@/core/api/sendOnce'
 import {isUsageModelApplied} from '@/core/config/featureFlags'
 import {logger} from '@/core/log'
@@ -38,6 +38,8 @@ function codeOfRefusal({errors, preconditions, body, owner}: Partial<Refusal>) {
 }
 
 function codeOf(failure: Partial<ApiError>) {
+  // Deleted, or its owner and the user have nothing to do with each other any more.
+  if (isNotFound(failure)) return ERROR_CODES.article.NOT_ACTIVE
   if (failure.type === SERVER_ERROR) return ERROR_CODES.message.SERVER
   return failure.type === CLIENT_ERROR ? codeOfRefusal(failure.error ?? {}) : ERROR_CODES.message.CLIENT
 }
