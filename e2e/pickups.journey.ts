@@ -98,6 +98,34 @@ journey('a request that takes its time leaves people where they have gone meanwh
   assert.equal(new URL(page.url()).pathname, pathname)
 })
 
+journey('a page loaded again while a request is on its way keeps the words, and sends nothing twice', async (visit) => {
+  const {page} = visit
+  await start(visit)
+  await page.getByTestId('flatlist').getByRole('link').filter({hasText: 'Peaches, slightly bruised'}).click()
+  await button(page, 'Request this').click()
+  const time = page.getByRole('textbox', {name: 'Please specify a pickup time'})
+  const words = page.getByRole('textbox', {name: /^Add a message/})
+  await time.fill('Today at six')
+  await words.fill('I love peaches')
+  for (const address of ['**/request', '**/message']) {
+    const {promise: onItsWay, resolve: hold} = Promise.withResolvers<Route>()
+    await page.route(address, hold, {times: 1})
+    await button(page, 'Send request').click()
+    const request = await onItsWay
+    await page.reload()
+    await time.waitFor()
+    assert.equal(await time.inputValue(), 'Today at six')
+    if (address === '**/request') assert.equal(await words.inputValue(), 'I love peaches')
+    await request.fetch()
+  }
+  await button(page, 'Send request').click()
+  await page.getByText('Please wait for Beth to respond').waitFor()
+  await page.getByRole('tab', {name: 'Messages'}).click()
+  await page.getByText('Today at six').click()
+  await says(page, 'I love peaches')
+  for (const text of ['I love peaches', 'Today at six']) assert.equal(await thread(page).getByText(text).count(), 1)
+})
+
 journey('whatever fails on the way, a handover stops there and goes on from there', async (visit) => {
   const {page, service} = visit
   await start(visit)

@@ -2,7 +2,7 @@ import {shallowEqual} from 'react-redux'
 import type {PagedList} from '@/core/store/pagedList'
 import {reader} from '@/core/store/records'
 import type {RootState} from '@/core/store/types'
-import type {Conversation, Message, UnfinishedHandover, UnsentMessage} from './records'
+import type {Conversation, Message, RequestTry, UnfinishedHandover, UnsentMessage} from './records'
 import type {ConversationOrder} from './values'
 
 /** What the conversation list is narrowed to. */
@@ -21,6 +21,8 @@ interface ConversationsSlice extends PagedList {
   filters: {users: readonly number[]; articles: readonly number[]}
   /** What stands in the fields of messages, by conversation or by the listing that is asked for. Kept between runs. */
   drafts: Record<string, string>
+  /** Requests that nobody has heard of again, by listing. Kept between runs. */
+  requests: Record<string, RequestTry>
   /** Messages on their way and those that failed, by conversation. Kept between runs. */
   unsent: Record<string, readonly UnsentMessage[]>
   /** Handovers that are on their way or have stopped half-way, by conversation. Kept between runs. */

@@ -30,6 +30,7 @@ const initialState = toSlice({
   parameters: {current: parameters, asked: parameters, previous: parameters},
   filters: {users: [], articles: []},
   drafts: {},
+  requests: {},
   unsent: {},
   handovers: {},
   hasMore: false,
@@ -97,6 +98,10 @@ const recordHandlers: Handlers<Slice> = {
   [ACTION_TYPES.CONVERSATION_FETCH_SUCCESS]: conversationArrived,
   [ACTION_TYPES.CONVERSATION_FETCH_WITH_USER_SUCCESS]: (state, {payload}) => storeAll(state, payload),
   [ACTION_TYPES.CONVERSATION_CREATE_SUCCESS]: conversationCreated,
+  REQUEST_TRIED: (state, {payload: {articleId, tried}}) => {
+    const path = ['requests', String(articleId)]
+    return tried ? state.setIn(path, fromJS(tried)) : state.deleteIn(path)
+  },
   [ACTION_TYPES.CONVERSATION_NOT_FOUND]: (state, {payload: {id}}) =>
     state.setIn([...itemPath(id), 'loadStatus'], NOT_FOUND),
   [ACTION_TYPES.CONVERSATION_STATE_UPDATE]: stateChanged,

@@ -1,7 +1,7 @@
 import {apiRequest} from '@/core/api/apiRequest'
 import {authenticatedFetch} from '@/core/api/authenticatedFetch'
 import {ERROR_CODES, SERVER_ERROR_MESSAGES} from '@/core/api/errorCodes'
-import {type ApiError, CLIENT_ERROR, isNotFound, SERVER_ERROR} from '@/core/api/errors'
+import {type ApiError, CLIENT_ERROR, errorType, isNotFound, SERVER_ERROR} from '@/core/api/errors'
 import {sendOnce} from '@/core/api/sendOnce'
 import {isUsageModelApplied} from '@/core/config/featureFlags'
 import {logger} from '@/core/log'
@@ -14,7 +14,9 @@ import {getRequestId} from '@/listing/state/requestDecision'
 import {subcategoryFromArticle} from '@/listing/state/subcategory'
 import {redirectToVerificationSMS} from '@/navigation/redirects/accounts'
 import {getAccountId} from '@/profiles/state/account'
+import {readConversations} from './conversations'
 import {createMessage} from './createMessage'
+import type {RequestTry} from './records'
 
 const log = logger('app:redux:modules:conversations:create')
 
@@ -49,15 +51,9 @@ interface Reply {
   user_id: number
 }
 
-interface Tried {
-  body: string
-  /** The conversation that there was before. */
-  known?: number
-}
-
 /** Whether an earlier request has opened a conversation. What the user has changed since then is sent there. */
 const findRequest =
-  (articleId: number, tried: Tried, body: string): Thunk<Promise<Reply | undefined>> =>
+  (articleId: number, tried: RequestTry, body: string): Thunk<Promise<Reply | undefined>> =>
   async (dispatch, getState) => {
     await dispatch(fetchListOfArticles([articleId]))
     const id = getRequestId(getArticle(getState(), articleId))
@@ -81,18 +77,26 @@ export const createConversation =
       {body, recipient_id: Number.parseInt(String(recipientId), 10)},
       isFree(subcategory) ? {'X-Limit-Pickups': String(isUsageModelApplied())} : undefined,
     )
+    const before = {body, known: getRequestId(listing)}
+    const remember = (tried?: RequestTry) => dispatch({type: 'REQUEST_TRIED', payload: {articleId, tried}})
     try {
-      const reply = await sendOnce<Reply, Tried>({
+      const reply = await sendOnce<Reply, RequestTry>({
         key: `request-${articleId}`,
-        before: {body, known: getRequestId(listing)},
-        send: async () => (await authenticatedFetch(request, dispatch, getState())).json(),
+        before,
+        left: readConversations(getState(), 'requests', articleId),
+        send: async () => {
+          remember(before)
+          return (await authenticatedFetch(request, dispatch, getState())).json()
+        },
         find: (tried) => dispatch(findRequest(articleId, tried, body)),
       })
+      remember()
       const about = {article_id: articleId, section, subcategory, collectionId, recipientId}
       dispatch({type: ACTION_TYPES.CONVERSATION_CREATE_SUCCESS, payload: {...reply, ...about}})
       return reply.conversation_id
     } catch (failure) {
       log('Failed to create new conversation', failure)
+      if (errorType(failure) === CLIENT_ERROR) remember()
       const code = codeOf(failure as Partial<ApiError>)
       if (code === ERROR_CODES.user.NOT_VERIFIED) redirectToVerificationSMS()
       throw code

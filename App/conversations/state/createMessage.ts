@@ -60,16 +60,19 @@ export interface Draft {
   body: string | null
   /** The latest message that cannot be this one, if the thread knows better than the first try did. */
   after?: number
+  /** An earlier run of the app may have sent it. */
+  mayHaveArrived?: boolean
 }
 
 /** Sends a message of any kind into a conversation. Rejects with the failure. */
 export const createMessage =
-  (conversationId: number, {key, body, after = 0}: Draft, extra?: Extra): Thunk<Promise<true>> =>
+  (conversationId: number, {key, body, after = 0, mayHaveArrived}: Draft, extra?: Extra): Thunk<Promise<true>> =>
   async (dispatch, getState) => {
     try {
       return await sendOnce({
         key,
         before: latestOf(getConversation(getState(), conversationId)?.messages)?.id ?? 0,
+        left: mayHaveArrived ? after : undefined,
         send: () => dispatch(post(conversationId, body, extra)),
         find: (latest) => dispatch(hasArrived(conversationId, Math.max(latest, after), body, extra)),
       })

@@ -1,6 +1,6 @@
 import type {ServerListing} from '@/listing/state/normaliseArticle'
 import type {ServerPerson} from '@/profiles/state/users'
-import type {ServerConversation, ServerMessage, UnsentMessage} from './records'
+import type {RequestTry, ServerConversation, ServerMessage, UnsentMessage} from './records'
 import type {ChatState, ConversationState, ConversationType} from './values'
 
 /** What analytics tells of the conversation that something happened in. */
@@ -58,6 +58,8 @@ declare module '@/core/store/types' {
     MESSAGE_DELETE_SUCCESS: {conversationId: number; messageId: number}
     /** Without a text the field goes back to how it begins. */
     MESSAGE_DRAFTED: {thread: string; text?: string}
+    /** Without a try, the service has answered. */
+    REQUEST_TRIED: {articleId: number; tried?: RequestTry}
     UNSENT_MESSAGES_CHANGED: {conversationId: number; unsent: readonly UnsentMessage[]}
     /** Without a conversation these belong to the listing form. */
     PHOTO_ADD_LOCAL_PREVIEW: {files: readonly string[]; conversationId?: number}

@@ -42,6 +42,13 @@ export interface UnsentMessage {
   isSending?: boolean
 }
 
+/** A request for a listing that the service has not answered. */
+export interface RequestTry {
+  body: string
+  /** The conversation that there was before. */
+  known?: number
+}
+
 /** What the service has yet to be told of a handover. */
 export type HandoverStep =
   | {name: 'accept'; showSuccessModal: boolean; offerId?: number}

@@ -1,5 +1,6 @@
 import {useCallback} from 'react'
 import {useDispatch, useSelector} from '@/core/store/hooks'
+import type {Thunk} from '@/core/store/types'
 import {readConversations} from './conversations'
 
 /** What stands in a message's field. It lies in the store, so that neither going back nor a reload loses it. */
@@ -12,3 +13,10 @@ export function useDraft(thread: string, greeting = '') {
   )
   return [draft ?? greeting, setDraft] as const
 }
+
+/** Empties the field of words that have been sent, unless somebody has gone on writing. */
+export const forgetDraft =
+  (thread: string, sent: string): Thunk =>
+  (dispatch, getState) => {
+    if (readConversations(getState(), 'drafts', thread) === sent) dispatch({type: 'MESSAGE_DRAFTED', payload: {thread}})
+  }

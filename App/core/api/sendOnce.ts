@@ -8,6 +8,8 @@ interface Sending<Reply, Before> {
   key: string | object
   /** What tells an earlier try apart from what was there already. */
   before: Before
+  /** The same for a try that the app has kept from an earlier run, which did not see its end. */
+  left?: Before
   send: () => Promise<Reply>
   /** Looks for what an earlier try has left. */
   find: (before: Before) => Promise<Reply | undefined>
@@ -24,7 +26,8 @@ const refused = (failure: unknown) => {
   return undefined
 }
 
-async function attempt<Reply, Before>({key, before, send, find}: Sending<Reply, Before>): Promise<Reply> {
+async function attempt<Reply, Before>({key, before, left, send, find}: Sending<Reply, Before>): Promise<Reply> {
+  if (left !== undefined && !unanswered.has(key)) unanswered.set(key, left)
   const found = unanswered.has(key) ? await find(unanswered.get(key) as Before).catch(refused) : undefined
   try {
     const reply = found ?? (await send())

@@ -95,6 +95,7 @@ const filtersOnly = createTransform<Slice, unknown>(
 const writtenOnly = createTransform<Slice, unknown>(
   (conversations) => ({
     drafts: conversations.get('drafts'),
+    requests: conversations.get('requests'),
     unsent: (conversations.get('unsent') as ImmutableMap<string, List<Slice>>).map((unsent) =>
       unsent.map((message) => message.delete('isSending')),
     ),

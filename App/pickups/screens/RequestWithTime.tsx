@@ -1,6 +1,8 @@
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 import {tellRequestFailure} from '@/conversations/components/composer/requestErrors'
+import {requestDraft} from '@/conversations/components/composer/requestListing'
+import {forgetDraft, useDraft} from '@/conversations/state/useDraft'
 import {useTexts} from '@/core/i18n/t'
 import {useDispatch} from '@/core/store/hooks'
 import {viewFromSection} from '@/discovery/state/views'
@@ -23,7 +25,7 @@ import {useOneAtATime} from '@/ui/useOneAtATime'
 import {PickupPreference} from '../components/request/PickupPreference'
 import {RequestHeaderCard} from '../components/request/RequestHeaderCard'
 import {RequestWithTimeInputs} from '../components/request/RequestWithTimeInputs'
-import {requestWithTime, TIME_NOT_SENT} from '../state/requestWithTime'
+import {requestWithTime, TIME_NOT_SENT, timeDraft} from '../state/requestWithTime'
 
 function Form({articleId}: {articleId: number}) {
   const t = useTexts('scenes.requestWithTime')
@@ -32,9 +34,8 @@ function Form({articleId}: {articleId: number}) {
   const listing = useArticle(articleId)
   const name = useUser(listing?.userId ?? undefined)?.firstName
   const isRequested = getRequestId(listing) !== undefined
-  const [datetime, setDatetime] = useState('')
-  const [key] = useState({})
-  const [message, setMessage] = useState('')
+  const [datetime, setDatetime] = useDraft(timeDraft(articleId))
+  const [message, setMessage] = useDraft(requestDraft(articleId))
   const [showError, setShowError] = useState(false)
   const [isBusy, setBusy] = useState(false)
 
@@ -44,13 +45,15 @@ function Form({articleId}: {articleId: number}) {
     setBusy(true)
     try {
       const words = message.trim() ? message : t('defaultMessage', {name})
-      await dispatch(requestWithTime(articleId, words, {key, body: datetime}))
+      await dispatch(requestWithTime(articleId, words, datetime))
     } catch (failure) {
       setBusy(false)
       if (failure === TIME_NOT_SENT) alert('', timeNotSent)
       else dispatch(tellRequestFailure(articleId, failure))
       return
     }
+    dispatch(forgetDraft(timeDraft(articleId), datetime))
+    dispatch(forgetDraft(requestDraft(articleId), message))
     Toast.show({type: 'successToast', text1: t('successToast', {name})})
     onceInFront(() => dispatch(redirectToBrowse({sceneView: viewFromSection[listing?.section as Section]})))
   })

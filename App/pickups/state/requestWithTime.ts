@@ -1,5 +1,5 @@
 import {createConversation} from '@/conversations/state/createConversation'
-import {createMessage, type Draft} from '@/conversations/state/createMessage'
+import {createMessage} from '@/conversations/state/createMessage'
 import {MEDIA} from '@/conversations/state/values'
 import type {Thunk} from '@/core/store/types'
 import {getArticle} from '@/listing/state/article'
@@ -8,17 +8,21 @@ import {getRequestId} from '@/listing/state/requestDecision'
 /** With this the time fails whose request has arrived. */
 export const TIME_NOT_SENT = 'TIME_NOT_SENT'
 
+/** What stands in the field for the time, by the listing that is asked for. */
+export const timeDraft = (articleId: number) => `time-${articleId}`
+
 /**
  * Asks for a free listing, and proposes a time in the conversation that this opens. When only the time has failed, the
  * next try sends nothing else. Rejects with an error code.
  */
 export const requestWithTime =
-  (articleId: number, message: string, time: Draft): Thunk<Promise<void>> =>
+  (articleId: number, message: string, time: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const known = getRequestId(getArticle(getState(), articleId))
     const conversationId = known ?? (await dispatch(createConversation(articleId, message)))
     try {
-      await dispatch(createMessage(conversationId, time, {media: MEDIA.DATE_TIME}))
+      const draft = {key: timeDraft(articleId), body: time, mayHaveArrived: known !== undefined}
+      await dispatch(createMessage(conversationId, draft, {media: MEDIA.DATE_TIME}))
     } catch {
       throw TIME_NOT_SENT
     }
