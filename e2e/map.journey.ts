@@ -109,3 +109,21 @@ journey('a server without map tiles is left alone, however much the map moves', 
   assert(once > 0)
   assert(asked.length <= 3 * once, `${once} tiles were asked for ${asked.length} times`)
 })
+
+journey('a browser that cannot draw maps says so in small ones, and still finds a new home', async (visit) => {
+  const {page} = visit
+  await page.addInitScript(() => {
+    HTMLCanvasElement.prototype.getContext = () => null
+  })
+  await signIn(visit)
+  await page.getByTestId('flatlist').getByRole('link').first().click()
+  await page.getByText('The map cannot be shown here.').waitFor()
+  await visit.open('/set-location')
+  await page.getByPlaceholder('Search for an address or area').fill('Muswell')
+  await page
+    .getByText(/^Muswell/)
+    .first()
+    .click()
+  await page.getByRole('button', {name: 'Set home location'}).click()
+  await page.getByText('Success! All updated').waitFor()
+})

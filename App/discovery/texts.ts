@@ -43,6 +43,7 @@ export default {
       accessibilityLabel: 'Map. Move it with the arrow keys, zoom with plus and minus.',
       picture: 'Map',
       enlarge: 'Enlarge the map',
+      failed: 'The map cannot be shown here.',
     },
     pickupInfo: {mapPreview: {adjustPin: 'Adjust pin'}},
     search: {

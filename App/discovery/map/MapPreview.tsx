@@ -1,3 +1,4 @@
+import {useState} from 'react'
 import {type ImageSourcePropType, StyleSheet, View} from 'react-native'
 import {useTranslator} from '@/core/i18n/t'
 import type {MapRegion} from '@/platform/map/types'
@@ -34,6 +35,17 @@ export function AdjustPin({onPress}: {onPress?: () => void}) {
       <Pressable onPress={onPress} style={styles.bubble}>
         <Text>{t('components.pickupInfo.mapPreview.adjustPin')}</Text>
       </Pressable>
+    </View>
+  )
+}
+
+function MissingMap() {
+  const {t} = useTranslator()
+  return (
+    <View style={styles.missing}>
+      <Text size="small" color="darkGrey" align="center">
+        {t('components.map.failed')}
+      </Text>
     </View>
   )
 }
@@ -76,18 +88,29 @@ export function MapPreview({
 }: MapPreviewProps) {
   const marker = useCircleMarker === true ? {image: images.MAPMARKER_OVAL, anchor: ANCHOR} : {image: markerImage}
   const {latitude, longitude} = region
+  const [hasFailed, setHasFailed] = useState(false)
   return (
     <>
       {mapTitle ? <MapTitle mapTitle={mapTitle} isTitlePadded={isTitlePadded} /> : null}
       <View style={[styles.box, {height: mapHeight}]}>
-        <AppMap region={region} scrollEnabled={scrollEnabled} onPress={onPress} testID={testID}>
-          <AppMap.Marker
-            key={forceRerender === true ? Date.now() : 'defaultKey'}
-            coordinate={{latitude, longitude}}
-            {...marker}
-          />
-        </AppMap>
-        {zoomEnabled === true && <ZoomMap zoomMap={zoomMap} />}
+        {hasFailed ? (
+          <MissingMap />
+        ) : (
+          <AppMap
+            region={region}
+            scrollEnabled={scrollEnabled}
+            onPress={onPress}
+            onFail={() => setHasFailed(true)}
+            testID={testID}
+          >
+            <AppMap.Marker
+              key={forceRerender === true ? Date.now() : 'defaultKey'}
+              coordinate={{latitude, longitude}}
+              {...marker}
+            />
+          </AppMap>
+        )}
+        {zoomEnabled === true && !hasFailed && <ZoomMap zoomMap={zoomMap} />}
         {adjustEnabled === true && <AdjustPin onPress={onPress} />}
       </View>
     </>
@@ -96,6 +119,7 @@ export function MapPreview({
 
 const styles = StyleSheet.create({
   box: {width: '100%', overflow: 'hidden'},
+  missing: {flex: 1, justifyContent: 'center', padding: metrics.spacing, backgroundColor: metrics.colors.paleGrey},
   title: {paddingTop: metrics.oneAndAHalfSpacing, paddingBottom: metrics.threeQuarterSpacing},
   padded: {paddingHorizontal: metrics.oneAndAHalfSpacing},
   corner: {position: 'absolute', right: metrics.halfSpacing, bottom: metrics.halfSpacing},

@@ -11,6 +11,7 @@ import {
 import {createPortal} from 'react-dom'
 import {Image, Pressable, StyleSheet, View, type ViewStyle} from 'react-native'
 import {EnvironmentConfig} from '@/core/config/EnvironmentConfig'
+import {logger} from '@/core/log'
 import {keepTrying} from '@/core/startup/keepTrying'
 import {colors} from '@/ui/theme/colors'
 import {useDevicePosition} from './devicePosition'
@@ -18,6 +19,8 @@ import type {MapRegion, MapViewProps, MarkerProps, MoveDetails} from './types'
 import type {WebMap} from './webMap'
 
 export {noteDevicePosition} from './devicePosition'
+
+const log = logger('app:platform:map')
 
 const ANIMATION = 500
 const WHOLE_WORLD: MapRegion = {latitude: 0, longitude: 0, latitudeDelta: 170, longitudeDelta: 360}
@@ -41,7 +44,7 @@ function useWebMap(frame: {current: ViewElement | null}, props: MapViewProps) {
   useEffect(() => {
     let created: WebMap | undefined
     let isWanted = true
-    code.then(({createWebMap}) => {
+    const start = ({createWebMap}: Awaited<typeof code>) => {
       if (!isWanted) return
       const {region, initialRegion = WHOLE_WORLD, maxZoomLevel} = latest.current
       const tell =
@@ -56,6 +59,10 @@ function useWebMap(frame: {current: ViewElement | null}, props: MapViewProps) {
         fadesMarkers: () => latest.current.animatesMarkers === true,
       })
       setMap(created)
+    }
+    code.then(start).catch((failure: unknown) => {
+      log('The map cannot start', failure)
+      latest.current.onFail?.()
     })
     return () => {
       isWanted = false

@@ -26,6 +26,8 @@ interface Options {
 
 /** A map in an element of the page, with the markers that move with it. */
 export function createWebMap(element: HTMLElement, {tiles, region, maxZoom, ...options}: Options) {
+  // The library would only fail at each frame.
+  if (!document.createElement('canvas').getContext('2d')) throw new Error('There is nothing to draw a map on')
   const view = new View({maxZoom})
   const ground = createTiles(tiles)
   const interactions = createInteractions()
