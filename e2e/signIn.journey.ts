@@ -84,6 +84,12 @@ journey('a wrong password is told, keeps what was typed and can be forgotten', a
   await password(visit).fill('')
   await button(visit, 'Log in').click()
   await says(visit, 'Passwords should be at least 8 characters')
+  // The other way of joining has not failed.
+  const failure = visit.page.getByText('something went wrong')
+  await failure.waitFor()
+  await button(visit, 'Join without a password').click()
+  await failure.waitFor({state: 'detached'})
+  await button(visit, 'Choose a password instead').click()
 
   await visit.page.getByText('Forgotten your password?').click()
   const address = visit.page.getByLabel('E-mail address textbox').last()

@@ -55,12 +55,13 @@ function useSignup() {
       )
     })
 
-  return {
-    ...form,
-    byPassword,
-    join,
-    switchWay: () => setLoginType(byPassword ? LoginType.TOKEN : LoginType.PASSWORD),
+  const switchWay = () => {
+    setLoginType(byPassword ? LoginType.TOKEN : LoginType.PASSWORD)
+    // What has failed is the other way.
+    form.clearFailure()
   }
+
+  return {...form, byPassword, join, switchWay}
 }
 
 function ContactUs() {

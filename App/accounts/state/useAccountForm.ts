@@ -29,6 +29,8 @@ export function useAccountForm<Fields extends object>(initial: Fields) {
     [set],
   )
 
+  const clearFailure = () => setFailure(null)
+
   /** Runs a request, one at a time, and shows why it was refused. */
   async function submit(send: () => Promise<unknown>) {
     if (isSending.current) return
@@ -48,5 +50,5 @@ export function useAccountForm<Fields extends object>(initial: Fields) {
     }
   }
 
-  return {fields, loading, banner: mapServerAccountErrors(failure), set, type, submit}
+  return {fields, loading, banner: mapServerAccountErrors(failure), set, type, clearFailure, submit}
 }
