@@ -3,8 +3,8 @@ export default {
   components: {
     userImpact: {
       title: {
-        pluralise_one: 'You’ve been an Tavo-er for **{{count}}** day!',
-        pluralise_other: 'You’ve been an Tavo-er for **{{count}}** days!',
+        pluralise_one: 'You’ve been a Tavo-er for **{{count}}** day!',
+        pluralise_other: 'You’ve been a Tavo-er for **{{count}}** days!',
       },
       totalDays: '{{name}} joined',
       stats: {header: 'Your stats on Tavo'},

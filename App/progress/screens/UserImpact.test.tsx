@@ -28,7 +28,7 @@ test.each([
   expect(await screen.findByText(String(figure))).toBeOnTheScreen()
   if (money) expect(screen.getByText(money)).toBeOnTheScreen()
   else expect(screen.queryByText('Money saved')).toBeNull()
-  expect(screen.getByText('You’ve been an Tavo-er for 2 days!')).toBeOnTheScreen()
+  expect(screen.getByText('You’ve been a Tavo-er for 2 days!')).toBeOnTheScreen()
 })
 
 test('people share how much water they have saved', async () => {
@@ -36,7 +36,7 @@ test('people share how much water they have saved', async () => {
   arrive('France', {water: 1234.6}, 0)
   await renderScreens({UserImpact})
   await screen.findByText('1,235')
-  expect(screen.getByText('You’ve been an Tavo-er for 1 day!')).toBeOnTheScreen()
+  expect(screen.getByText('You’ve been a Tavo-er for 1 day!')).toBeOnTheScreen()
   fireEvent.press(screen.getByText('Share your impact now'))
   await waitFor(() => expect(open).toHaveBeenCalled())
   expect(open.mock.calls[0]?.[0]).toMatchObject({message: expect.stringContaining('saved 1235 litres')})
