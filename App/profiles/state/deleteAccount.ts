@@ -1,4 +1,5 @@
 import {callService} from '@/core/api/callService'
+import {genericErrorHandler} from '@/core/api/genericErrorHandler'
 import {leaveEndedSession} from '@/core/api/logout'
 import {logger} from '@/core/log'
 import type {Thunk} from '@/core/store/types'
@@ -14,6 +15,8 @@ export const deleteAccount =
       await dispatch(callService('DELETE', '/users', {confirm}))
     } catch (failure) {
       log('Failed account delete')
+      // An earlier try whose answer was lost may have deleted the account, and with it the session.
+      genericErrorHandler(dispatch, failure)
       throw failure
     }
     log('Account delete success')

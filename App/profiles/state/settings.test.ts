@@ -93,6 +93,15 @@ test('a deleted account leaves no token behind, and nothing to revoke', async ()
   expect(service.called()).toEqual(['DELETE /users'])
 })
 
+test('an account that is gone since an earlier try, whose answer was lost, is signed out as well', async () => {
+  storage.set(ACCESS_TOKEN_KEY, 'access')
+  storage.set(REFRESH_TOKEN_KEY, 'refresh')
+  const refused = {status: 401, body: {error: 'invalid_token'}}
+  fakeService({'DELETE /users': refused, 'POST /oauth/token': refused, 'POST /oauth/revoke': refused})
+  await expect(store.dispatch(deleteAccount('T123'))).rejects.toMatchObject({type: 'AUTHENTICATION_REQUIRED'})
+  expect(store.getState().authentication.accessToken).toBe('')
+})
+
 test.each([
   ['takes the phone off the list first', async () => ({token: 'apns/1', FCMToken: 'f'}), 2],
   ['happens although the phone does not know its name', () => Promise.reject(new Error('No service')), 1],
