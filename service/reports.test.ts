@@ -55,6 +55,23 @@ test('people one of whom has blocked the other no longer meet', async () => {
   expect((await listed()).filter(({user_id}) => user_id === 1)).toEqual([])
 })
 
+test('nothing of a blocked neighbour’s opens by its address', async () => {
+  const [listing] = await listed()
+  const [story] = (await client.send('GET', '/api/v2/feed/community?page=1&per_page=1')).body
+  const said = (await client.send('GET', '/api/v2/feed/stories/4999/comments?page=1&per_page=1')).body[0]
+  const things = [
+    ['GET', `/api/v2/articles/${listing?.id}`, listing?.user_id],
+    ['POST', `/api/v1/articles/${listing?.id}/like`, listing?.user_id],
+    ['GET', `/api/v2/feed/community/${story.id}`, story.user_id],
+    ['GET', `/api/v2/feed/stories/${story.id}/comments?page=1&per_page=1`, story.user_id],
+    ['POST', `/api/v2/feed/stories/4999/comments/${said.id}/like`, said.user_id],
+  ]
+  const answers = () => Promise.all(things.map(async ([method, path]) => (await client.send(method, path)).status))
+  expect(await answers()).toEqual(things.map(() => 200))
+  for (const owner of new Set(things.map(([, , id]) => id))) await report('User', owner, 'offensive', 'block')
+  expect(await answers()).toEqual(things.map(() => 404))
+})
+
 test('whoever has picked up their share can ask for no more free things, where the limit counts', async () => {
   await client.logIn('quota@tavo.example')
   const {id: me} = (await client.send('GET', '/api/v2/users/me')).body

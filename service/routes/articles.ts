@@ -61,9 +61,10 @@ const mineQuery = Type.Object(
 )
 
 const articles: FastifyPluginAsyncTypebox = async (app) => {
-  const find = (id: number) => {
+  const find = (request: FastifyRequest, id: number) => {
     const listing = app.world.listings.get(id)
-    if (!listing || listing.status === 'deleted') throw notFound('No such listing')
+    const isThere = listing && listing.status !== 'deleted'
+    if (!isThere || areApart(app.world, memberOf(request).id, listing.ownerId)) throw notFound('No such listing')
     return listing
   }
 
@@ -133,19 +134,17 @@ const articles: FastifyPluginAsyncTypebox = async (app) => {
   })
 
   app.get('/api/v2/articles/:id', {schema: {params: idParams}}, async (request) => {
-    const view = viewing(request)
-    const listing = find(request.params.id)
-    if (areApart(app.world, view.member.id, listing.ownerId)) throw notFound('No such listing')
-    return listingView(view, listing)
+    const listing = find(request, request.params.id)
+    return listingView(viewing(request), listing)
   })
 
-  app.post('/api/v1/articles/:id/view', {schema: {params: idParams}}, async ({params}) => {
-    find(params.id).impressions++
+  app.post('/api/v1/articles/:id/view', {schema: {params: idParams}}, async (request) => {
+    find(request, request.params.id).impressions++
     return {}
   })
 
   const like = (request: FastifyRequest, id: number, isLiked: boolean) =>
-    setLike(find(id).likes, memberOf(request), isLiked)
+    setLike(find(request, id).likes, memberOf(request), isLiked)
   app.post('/api/v1/articles/:id/like', {schema: {params: idParams}}, async (request) =>
     like(request, request.params.id, true),
   )
@@ -155,7 +154,7 @@ const articles: FastifyPluginAsyncTypebox = async (app) => {
 
   app.post('/api/v2/articles/:id/clone', {schema: {params: idParams}}, async (request, reply) => {
     const view = viewing(request)
-    const source = find(request.params.id)
+    const source = find(request, request.params.id)
     if (source.ownerId !== view.member.id) throw refuse('Not your listing')
     const now = Date.now()
     const copy: Listing = {
@@ -178,7 +177,7 @@ const articles: FastifyPluginAsyncTypebox = async (app) => {
   })
 
   app.delete('/api/v2/articles/:id/offers/pending', {schema: {params: idParams, body: declining}}, async (request) => {
-    const listing = find(request.params.id)
+    const listing = find(request, request.params.id)
     if (listing.ownerId !== memberOf(request).id) throw refuse('Not your listing')
     for (const conversation of app.world.conversations.values())
       if (conversation.listingId === listing.id && conversation.pickupState === 'offer_pending')

@@ -5,7 +5,7 @@ import {setLike} from '../likes.ts'
 import {pictureUid} from '../media/uids.ts'
 import type {Person} from '../model.ts'
 import {notFound} from '../refusal.ts'
-import {isShownTo} from '../reports.ts'
+import {areApart, isShownTo} from '../reports.ts'
 import {idParams, oneOf, pageOf, paging} from '../schemas.ts'
 import {stories as seeds} from '../seed/posts.ts'
 import {categories} from '../seed/stories.ts'
@@ -98,9 +98,11 @@ export const commentView = (request: FastifyRequest, story: Story, comment: Comm
   likes: {by_user: comment.likes.has(memberOf(request).id), count: comment.likes.size},
 })
 
-export function findStory(world: World, id: number) {
+/** A post, unless its author and the member are kept from each other. */
+export function findStory(request: FastifyRequest, id: number) {
+  const {world} = request.server
   const story = storiesOf(world).find((one) => one.id === id)
-  if (!story) throw notFound('No such post')
+  if (!story || areApart(world, memberOf(request).id, story.authorId)) throw notFound('No such post')
   return story
 }
 
@@ -115,7 +117,6 @@ const listQuery = Type.Object({
 })
 
 const feed: FastifyPluginAsyncTypebox = async (app) => {
-  const find = (id: number) => findStory(app.world, id)
   const categoryView = (request: FastifyRequest, {id, name, icon}: (typeof categories)[number]) => ({
     id,
     name,
@@ -133,11 +134,11 @@ const feed: FastifyPluginAsyncTypebox = async (app) => {
   })
 
   app.get('/api/v2/feed/community/:id', {schema: {params: idParams}}, async (request) =>
-    storyView(request, find(request.params.id)),
+    storyView(request, findStory(request, request.params.id)),
   )
 
   const like = (request: FastifyRequest, id: number, isLiked: boolean) =>
-    setLike(find(id).likes, memberOf(request), isLiked)
+    setLike(findStory(request, id).likes, memberOf(request), isLiked)
   app.post('/api/v2/feed/stories/:id/like', {schema: {params: idParams}}, async (request) =>
     like(request, request.params.id, true),
   )
@@ -149,7 +150,7 @@ const feed: FastifyPluginAsyncTypebox = async (app) => {
     '/api/v2/feed/stories/:id/comments',
     {schema: {params: idParams, querystring: Type.Object(paging)}},
     async (request, reply) => {
-      const story = find(request.params.id)
+      const story = findStory(request, request.params.id)
       const member = memberOf(request)
       const shown = story.comments.filter(({id, authorId}) => isShownTo(app.world, member, 'Comment', id, authorId))
       reply.header('x-comment-count', shown.length)

@@ -1,5 +1,5 @@
 import {randomUUID} from 'node:crypto'
-import {type FastifyPluginAsyncTypebox, Type} from '@fastify/type-provider-typebox'
+import {type FastifyPluginAsyncTypebox, type Static, Type} from '@fastify/type-provider-typebox'
 import type {FastifyRequest} from 'fastify'
 import {memberOf} from '../access.ts'
 import {readForms} from '../forms.ts'
@@ -7,6 +7,7 @@ import {setLike} from '../likes.ts'
 import {barsTo} from '../people.ts'
 import {reward} from '../points.ts'
 import {notFound, Refusal, refuse} from '../refusal.ts'
+import {areApart} from '../reports.ts'
 import {idParams} from '../schemas.ts'
 import {categories} from '../seed/stories.ts'
 import {storeUpload} from '../uploads.ts'
@@ -86,7 +87,7 @@ const storyWriting: FastifyPluginAsyncTypebox = async (app) => {
 
   app.delete('/api/v2/feed/stories/:id', {schema: {params: idParams}}, async (request) => {
     const stories = storiesOf(app.world)
-    const story = findStory(app.world, request.params.id)
+    const story = findStory(request, request.params.id)
     if (story.authorId !== memberOf(request).id) throw refuse('Only its author may delete a post')
     stories.splice(stories.indexOf(story), 1)
     reward(memberOf(request), 'write-a-post', -1)
@@ -94,7 +95,7 @@ const storyWriting: FastifyPluginAsyncTypebox = async (app) => {
   })
 
   app.post('/api/v2/feed/stories/:id/comments', {schema: {params: idParams, body: written}}, async (request, reply) => {
-    const story = findStory(app.world, request.params.id)
+    const story = findStory(request, request.params.id)
     const author = writerOf(request)
     const {content} = request.body
     checkComment(content)
@@ -110,10 +111,10 @@ const storyWriting: FastifyPluginAsyncTypebox = async (app) => {
     return reply.code(201).send(commentView(request, story, comment))
   })
 
-  const find = ({id, commentId}: {id: number; commentId: number}) => {
-    const story = findStory(app.world, id)
+  const find = (request: FastifyRequest, {id, commentId}: Static<typeof commentParams>) => {
+    const story = findStory(request, id)
     const comment = story.comments.find((one) => one.id === commentId)
-    if (!comment) throw notFound('No such comment')
+    if (!comment || areApart(app.world, memberOf(request).id, comment.authorId)) throw notFound('No such comment')
     return {story, comment}
   }
 
@@ -121,7 +122,7 @@ const storyWriting: FastifyPluginAsyncTypebox = async (app) => {
     '/api/v2/feed/stories/:id/comments/:commentId',
     {schema: {params: commentParams, body: written}},
     async (request) => {
-      const {story, comment} = find(request.params)
+      const {story, comment} = find(request, request.params)
       if (comment.authorId !== writerOf(request).id) throw refuse('Only its author may change a comment')
       checkComment(request.body.content)
       comment.content = request.body.content
@@ -137,7 +138,7 @@ const storyWriting: FastifyPluginAsyncTypebox = async (app) => {
       method,
       url: '/api/v2/feed/stories/:id/comments/:commentId/like',
       schema: {params: commentParams},
-      handler: async (request) => setLike(find(request.params).comment.likes, memberOf(request), isLiked),
+      handler: async (request) => setLike(find(request, request.params).comment.likes, memberOf(request), isLiked),
     })
 }
 
