@@ -6,7 +6,7 @@ export default {
       pluralise_other: '{{count}} comments',
     },
     feedFilter: {category: {all: 'All', label: 'Category'}},
-    storyCard: {action: 'posted in'},
+    storyCard: {action: 'posted in', gone: 'Sorry, this has been deleted in the meantime.'},
     storyDelete: {
       areYouSure: 'Are you sure you want to delete this post?',
       label: 'Delete post',

@@ -8,7 +8,6 @@ export default {
       placeholder: 'Leave your comment here...',
       label: 'Post',
       error: {
-        gone: 'Sorry, this has been deleted in the meantime.',
         userSuspended: 'Sorry, you can’t complete this action right now as your account is suspended.',
         title: 'Long comment',
         description: 'Your comment is too long. Please shorten it and try again.',

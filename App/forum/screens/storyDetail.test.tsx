@@ -7,6 +7,7 @@ import {signIn} from '@/core/testing/signIn'
 import {navigationService} from '@/navigation/navigationService'
 import {alert} from '@/platform/alert'
 import {copyText} from '@/platform/clipboard'
+import {fetchStory} from '../state/fetchStory'
 import {readStories} from '../state/stories'
 import {StoryDetail} from './StoryDetail'
 
@@ -184,6 +185,28 @@ test('whoever comments on a post that is gone by now is told so, and led to the 
   press('Post')
   await waitFor(() => expect(navigationService.getCurrentRoute()?.name).toBe('Main'))
   expect(jest.mocked(alert).mock.calls).toEqual([['', 'Sorry, this has been deleted in the meantime.']])
+})
+
+test.each([
+  ['the post', 'Like, 4 likes', 'POST /api/v2/feed/stories/31/like'],
+  ['a comment on it', 'Like, 7', 'POST /api/v2/feed/stories/31/comments/1/like'],
+])('whoever likes %s when the post is gone by now is told so, and led to the feed', async (_, heart, route) => {
+  comments = [{...comment(1), likes: {by_user: false, count: 7}}]
+  open()
+  await screen.findByText('Comment 1.')
+  service.answer(route, {status: 404})
+  service.answer(STORY, {status: 404})
+  fireEvent.press(screen.getByLabelText(heart))
+  await waitFor(() => expect(navigationService.getCurrentRoute()?.name).toBe('Main'))
+  expect(jest.mocked(alert).mock.calls).toEqual([['', 'Sorry, this has been deleted in the meantime.']])
+})
+
+test('a post that is known from the feed, but gone by now, gives way to the feed', async () => {
+  await store.dispatch(fetchStory(31))
+  service.answer(STORY, {status: 404})
+  service.answer(COMMENTS, {status: 404})
+  open()
+  await waitFor(() => expect(navigationService.getCurrentRoute()?.name).toBe('Main'))
 })
 
 test('an unverified writer is led to the verification', async () => {

@@ -1,10 +1,12 @@
 import {apiRequest} from '@/core/api/apiRequest'
 import {authenticatedFetch} from '@/core/api/authenticatedFetch'
+import {isNotFound} from '@/core/api/errors'
 import {genericErrorHandler} from '@/core/api/genericErrorHandler'
 import {PAGINATION, pageQuery, RESPONSE_HEADERS} from '@/core/api/pagination'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Action, Thunk} from '@/core/store/types'
+import {fetchStory} from './fetchStory'
 
 const log = logger('app:redux:modules:stories:fetch-comments')
 
@@ -31,6 +33,8 @@ export const fetchComments =
     } catch (failure) {
       log('Failed story comments fetch')
       genericErrorHandler(dispatch, failure)
+      // The post has been deleted meanwhile, and asking for it takes away its page and card.
+      if (isNotFound(failure)) await dispatch(fetchStory(storyId)).catch(() => log('The story is not up to date'))
       throw failure
     }
   }

@@ -9,10 +9,10 @@ import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
 import {alert} from '@/platform/alert'
 import {getAccountId} from '@/profiles/state/account'
-import {fetchStory} from './fetchStory'
 import type {ServerComment} from './normaliseStory'
 import {refusalCode, refusedFields, says, tellCode} from './refusal'
 import {readStories} from './stories'
+import {tellGone} from './tellGone'
 import {newCommentOn} from './useUnsentWords'
 
 const log = logger('app:redux:modules:stories:write-comment')
@@ -73,14 +73,12 @@ export const editComment =
     }
   }
 
-/** Says why a comment is not there. When its post has gone, so does the page. */
+/** Says why a comment is not there. */
 export const tellCommentFailure =
   (storyId: number, code: unknown): Thunk =>
   (dispatch) => {
-    if (code === NOT_FOUND) {
-      alert('', t('components.storyCommentCreate.error.gone'))
-      dispatch(fetchStory(storyId)).catch(() => log('The story is not up to date'))
-    } else if (code === user.SUSPENDED) alert('', t('components.storyCommentCreate.error.userSuspended'))
+    if (code === NOT_FOUND) dispatch(tellGone(storyId))
+    else if (code === user.SUSPENDED) alert('', t('components.storyCommentCreate.error.userSuspended'))
     else if (code === story.comment.TOO_LONG)
       alert(t('components.storyCommentCreate.error.title'), t('components.storyCommentCreate.error.description'))
     // The screen that verifies the phone number speaks for itself.
