@@ -119,6 +119,7 @@ test('"Other" asks for words, which stay until they have arrived', async () => {
   service.answer(COMMENT, {status: 500})
   await report('article-borrow', 'Other')
   await waitFor(() => expect(front()).toBe('ReportAddComment'))
+  type(' ')
   expect(screen.getByRole('button', {name: 'Submit'})).toBeDisabled()
   type('It is not theirs')
   await press('Submit')

@@ -209,6 +209,15 @@ test('a post that is known from the feed, but gone by now, gives way to the feed
   await waitFor(() => expect(navigationService.getCurrentRoute()?.name).toBe('Main'))
 })
 
+test('blanks are no comment', async () => {
+  open()
+  await screen.findByText('Comment 4.')
+  write(' \n')
+  expect(screen.getByRole('button', {name: 'Post'})).toBeDisabled()
+  write(' Yes')
+  expect(screen.getByRole('button', {name: 'Post'})).toBeEnabled()
+})
+
 test('an unverified writer is led to the verification', async () => {
   service.answer(WRITE, {status: 422, body: {user: ['not verified']}})
   open()
@@ -225,9 +234,11 @@ test('people correct their own comments; what cannot be saved stays in the field
   open()
   fireEvent.press(await screen.findByLabelText('Edit comment'))
   const field = () => screen.getByLabelText('Your comment')
-  fireEvent.changeText(field(), '')
-  press('Update')
-  expect(field().props.value).toBe('')
+  for (const nothing of ['', ' ']) {
+    fireEvent.changeText(field(), nothing)
+    press('Update')
+    expect(field().props.value).toBe(nothing)
+  }
   fireEvent.changeText(field(), 'Better')
   press('Update')
   expect(screen.getByText('Better')).toBeOnTheScreen()

@@ -16,7 +16,7 @@ export const postComment =
     const place = newCommentOn(storyId)
     const text = readStories(getState(), 'drafts', place)
     // Whoever has left the post and come back meanwhile finds the same words, and must not send them twice.
-    if (!text || running.has(storyId)) return false
+    if (!text?.trim() || running.has(storyId)) return false
     running.add(storyId)
     try {
       await dispatch(createComment(storyId, text))

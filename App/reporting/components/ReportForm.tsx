@@ -72,7 +72,7 @@ export function ReportForm({message, send, leaveLabel, leave}: ReportFormProps) 
       <KeyboardFoot>
         <Layout.MaxWidth mobile padded>
           <View style={styles.buttons}>
-            <Button disabled={sending || comment.length === 0} onPress={submit}>
+            <Button disabled={sending || !comment.trim()} onPress={submit}>
               {t('scenes.reportAddComment.submitButton')}
             </Button>
             <Button variant="tertiary" onPress={leave}>

@@ -45,7 +45,7 @@ function KnownComment({comment}: {comment: StoryComment}) {
     setChanged()
   }
   const save = async () => {
-    if (!changed) return
+    if (!changed?.trim()) return
     setEditing(false)
     try {
       await dispatch(editComment(storyId, id, changed))

@@ -34,7 +34,7 @@ export function MessageComposer({placeholder, label, loading, onSendPress, ...fi
           accessibilityLabel={placeholder}
           style={styles.field}
         />
-        <Button size="small" disabled={!field.value || loading} onPress={send}>
+        <Button size="small" disabled={!field.value.trim() || loading} onPress={send}>
           {label}
         </Button>
       </Layout.MaxWidth>
