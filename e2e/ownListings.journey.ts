@@ -65,6 +65,31 @@ journey('change the title and the order of the photos of a listing, and see it i
   await button(page, 'Ask to borrow this').waitFor()
 })
 
+journey('changes are only thrown away when that is wished, and then for good', async (visit) => {
+  const {page} = visit
+  await openList(visit)
+  await card(page, 'sofa').click()
+  for (const opener of ['Edit', 'Relist']) {
+    await button(page, opener).click()
+    const stored = await field(page, 'Title').inputValue()
+    await field(page, 'Title').fill('Sofa with a story')
+    await page.goBack()
+    await button(page, 'Keep editing').click()
+    assert.equal(await field(page, 'Title').inputValue(), 'Sofa with a story')
+    await button(page, 'open menu').click()
+    await page.getByText('Profile', {exact: true}).click()
+    await button(page, 'Leave').click()
+    await page.waitForURL('**/profile')
+    await page.goBack()
+    assert.equal(await field(page, 'Title').inputValue(), stored)
+    await page.goBack()
+    if (opener === 'Edit') await button(page, 'Unlist').click()
+  }
+  // Without changes there is only the question whether neighbours should see it.
+  await button(page, 'Yes, show it').click()
+  await page.getByText(/is live!/).waitFor()
+})
+
 journey('look at the messages about a listing, and go back the way one came', async (visit) => {
   const {page} = visit
   const isAt = (path: string) => page.waitForURL(({pathname}) => pathname === path)

@@ -1,5 +1,6 @@
 import {useCallback, useRef} from 'react'
 import {useTexts} from '@/core/i18n/t'
+import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import type {Thunk} from '@/core/store/types'
 import {ARTICLE_STATUS} from '@/listing/state/status'
@@ -31,8 +32,14 @@ const findUnsaved: Thunk<'inactive' | 'changed' | undefined> = (_dispatch, getSt
   const form = readForm(getState())
   const {id, status, asStored = form} = form
   if (!id) return undefined
-  if (status === ARTICLE_STATUS.INACTIVE) return 'inactive'
-  return entered(form) === entered(asStored) ? undefined : 'changed'
+  if (entered(form) !== entered(asStored)) return 'changed'
+  return status === ARTICLE_STATUS.INACTIVE ? 'inactive' : undefined
+}
+
+/** Browsers may lead back to the form, which must not hold any more what was given up. */
+const discardChanges: Thunk = (dispatch, getState) => {
+  const {asStored} = readForm(getState())
+  if (asStored) dispatch({type: ACTION_TYPES.ARTICLE_EDIT_SETUP, payload: asStored})
 }
 
 /** Asks before what was entered for a stored listing is lost, and keeps the form in front while it is being saved. */
@@ -57,6 +64,7 @@ export function useLeaveQuestion(isSaving: boolean) {
       if (reason !== 'changed') return false
       const goAhead = () => {
         mayLeave.current = true
+        dispatch(discardChanges)
         leave()
       }
       askToDiscard(goAhead)
