@@ -53,7 +53,7 @@ const signedInPages: Record<string, string | string[]> = {
   [ROUTES.ARTICLE_SEARCH]: LINK_PATHS.SEARCH,
   [ROUTES.ARTICLES_MAP]: 'map',
   [ROUTES.ARTICLE_CREATE]: 'new-listing',
-  [ROUTES.ARTICLE_EDIT]: 'edit-listing',
+  [ROUTES.ARTICLE_EDIT]: 'edit-listing/:id',
   [ROUTES.ARTICLE_CREATE_LOCATION]: ['edit-listing/place/:id', 'new-listing/place'],
   [ROUTES.BUSINESS_INFORMATION]: 'businesses',
   [ROUTES.CLAIM_COLLECTION]: 'claim-a-collection',
@@ -106,7 +106,8 @@ function plainPath(path: string) {
 /** The page beneath a map, to which the chosen place goes back. */
 function formOf({name, params}: Pick<Route, 'name' | 'params'>) {
   if (name === ROUTES.MODAL_PICKUP_DETAILS_MAP) return {name: ROUTES.PICKUP_DETAILS, params}
-  if (name === ROUTES.ARTICLE_CREATE_LOCATION) return {name: params ? ROUTES.ARTICLE_EDIT : ROUTES.ARTICLE_CREATE}
+  if (name === ROUTES.ARTICLE_CREATE_LOCATION)
+    return {name: params ? ROUTES.ARTICLE_EDIT : ROUTES.ARTICLE_CREATE, params}
   return undefined
 }
 

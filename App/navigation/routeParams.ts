@@ -15,6 +15,8 @@ export interface RouteParams {
   /** The stored listing that is being changed, if it is one. */
   ArticleCreateLocation: {id?: number}
   ArticleCreateType: {articleCategory?: string}
+  /** The new listing's form is the same screen, without an id. */
+  ArticleEdit: {id?: number}
   ArticleDetails: {id: number; fromNotification?: boolean}
   ArticleDetailsMap: {id: number}
   ArticleOffer: {id: number; fromNotification?: boolean}

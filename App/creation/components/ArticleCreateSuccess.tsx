@@ -44,7 +44,7 @@ export function ArticleCreateSuccess({id}: {id: number}) {
       await dispatch(setEditable(newId, true, false))
       // First, as the way back from the copy must not lead here.
       closeSuccessModal()
-      redirectToArticleEdit()
+      redirectToArticleEdit(newId)
     } catch (failure) {
       log(`Failed to copy article ${id}`)
       tellFailure(failure)

@@ -1,13 +1,18 @@
 import {useNavigation} from '@react-navigation/native'
 import {useLayoutEffect, useState} from 'react'
 import {Keyboard, View} from 'react-native'
+import {Loader} from '@/accounts/components/Loader'
 import {SERVER_ERROR_MESSAGES} from '@/core/api/errorCodes'
 import {useTranslator} from '@/core/i18n/t'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import type {Thunk} from '@/core/store/types'
+import {GoneArticle} from '@/listing/components/details/GoneArticle'
+import {useParams} from '@/navigation/routeParams'
+import {LoadFailure} from '@/ui/LoadFailure'
 import {useScrollTo} from '@/ui/useScrollTo'
 import {FormPage} from '../components/FormPage'
 import {SellingTips} from '../components/SellingTips'
+import {useFormOf} from '../components/useFormOf'
 import {useLeaveQuestion} from '../components/useLeaveQuestion'
 import type {FormElement} from '../formElements'
 import {formTitle} from '../formTitle'
@@ -16,8 +21,16 @@ import {isUpdating, readForm} from '../state/form'
 import {isWrong} from '../state/formErrors'
 import {submitListing} from '../state/submitListing'
 
-/** The form for a new listing, for a stored one and for a copy. The store tells which of them it is. */
+/** The form for a new listing, for a stored one and for a copy. */
 export function ArticleCreate() {
+  const {isReady, isGone, failure, load} = useFormOf(useParams('ArticleEdit').id)
+  if (isReady) return <ListingForm />
+  if (isGone) return <GoneArticle />
+  return failure ? <LoadFailure reason={failure} onRetry={load} /> : <Loader visible />
+}
+
+/** The store tells which of them it is. */
+function ListingForm() {
   const {t} = useTranslator()
   const kind = useSelector((state) => readForm(state, 'category'))
   const id = useSelector((state) => readForm(state, 'id'))

@@ -47,7 +47,7 @@ async function edit(more: object = {}) {
   await store.dispatch(setEditable(7))
   renderScreens(screens)
   await waitFor(() => expect(route()).toBe('Browse'))
-  act(() => navigationService.navigate('ArticleEdit'))
+  act(() => navigationService.navigate('ArticleEdit', {id: 7}))
   await screen.findByText('Save changes')
 }
 
@@ -66,7 +66,7 @@ test('a stored listing is left at once, but not with changes that nobody has sav
   await waitFor(() => expect(route()).toBe('Browse'))
   ask.mockClear()
   await act(() => store.dispatch(setEditable(7)))
-  act(() => navigationService.navigate('ArticleEdit'))
+  act(() => navigationService.navigate('ArticleEdit', {id: 7}))
   await screen.findByText('Save changes')
   act(() => void goBack())
   await waitFor(() => expect(route()).toBe('Browse'))

@@ -80,7 +80,8 @@ const explain =
     // Nor is there a form any more once the session has ended.
     if (!getState().authentication.accessToken) return alert('', t('global.error.sessionEnded'))
     if (!FORMS.includes(navigationService.getCurrentRoute()?.name)) {
-      if (readForm(getState(), 'id')) redirectToArticleEdit()
+      const id = readForm(getState(), 'id')
+      if (id) redirectToArticleEdit(id)
       else redirectToArticleCreate()
     }
     if (code === user.SUSPENDED) alert('', t('scenes.articleCreate.userSuspended'))

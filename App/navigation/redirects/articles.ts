@@ -62,7 +62,7 @@ export const redirectToArticleCreateDisclaimer = () => redirect(ROUTE_NAMES.ARTI
 export const redirectToArticleCreateLocation = (id?: number | string) =>
   redirect(ROUTE_NAMES.ARTICLE_CREATE_LOCATION, {id})
 /** The form slice must hold the listing already. */
-export const redirectToArticleEdit = () => redirect(ROUTE_NAMES.ARTICLE_EDIT, {})
+export const redirectToArticleEdit = (id: Id) => redirect(ROUTE_NAMES.ARTICLE_EDIT, {id})
 export const redirectToArticleFoodType = () => redirect(ROUTE_NAMES.ARTICLE_FOOD_TYPE, {})
 export const redirectToClaimCollection = () => redirect(ROUTE_NAMES.CLAIM_COLLECTION, {})
 

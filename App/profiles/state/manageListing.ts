@@ -30,7 +30,7 @@ export const editListing =
   (id: number): Thunk<Promise<void>> =>
   async (dispatch) => {
     await dispatch(setEditable(id))
-    redirectToArticleEdit()
+    redirectToArticleEdit(id)
   }
 
 /** Copies a listing and opens the form with the copy. */
@@ -40,7 +40,7 @@ export const copyListing =
     const newId = await dispatch(cloneArticle(id))
     if (!isStillThere()) return
     await dispatch(setEditable(newId, true))
-    redirectToArticleEdit()
+    redirectToArticleEdit(newId)
   }
 
 export const changeStatus =
