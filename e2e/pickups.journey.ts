@@ -107,6 +107,7 @@ journey('a page loaded again while a request is on its way keeps the words, and 
   const words = page.getByRole('textbox', {name: /^Add a message/})
   await time.fill('Today at six')
   await words.fill('I love peaches')
+  const form = new URL(page.url()).pathname
   for (const address of ['**/request', '**/message']) {
     const {promise: onItsWay, resolve: hold} = Promise.withResolvers<Route>()
     await page.route(address, hold, {times: 1})
@@ -124,6 +125,15 @@ journey('a page loaded again while a request is on its way keeps the words, and 
   await page.getByText('Today at six').click()
   await says(page, 'I love peaches')
   for (const text of ['I love peaches', 'Today at six']) assert.equal(await thread(page).getByText(text).count(), 1)
+
+  // The same time may be meant once more.
+  await visit.open(form)
+  await time.fill('Today at six')
+  await button(page, 'Send request').click()
+  await page.waitForURL(/browse$/)
+  await page.getByRole('tab', {name: 'Messages'}).click()
+  await page.getByText('Today at six').click()
+  await thread(page).getByText('Today at six').nth(1).waitFor()
 })
 
 journey('whatever fails on the way, a handover stops there and goes on from there', async (visit) => {

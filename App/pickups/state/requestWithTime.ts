@@ -1,5 +1,7 @@
+import {readConversations} from '@/conversations/state/conversations'
 import {createConversation} from '@/conversations/state/createConversation'
 import {createMessage} from '@/conversations/state/createMessage'
+import type {RequestTry} from '@/conversations/state/records'
 import {MEDIA} from '@/conversations/state/values'
 import type {Thunk} from '@/core/store/types'
 import {getArticle} from '@/listing/state/article'
@@ -18,11 +20,16 @@ export const timeDraft = (articleId: number) => `time-${articleId}`
 export const requestWithTime =
   (articleId: number, message: string, time: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
+    // The same time may be proposed anew, such as after a pickup was called off: only an unfinished try counts.
+    const mayHaveArrived = readConversations(getState(), 'requests', articleId) !== undefined
     const known = getRequestId(getArticle(getState(), articleId))
     const conversationId = known ?? (await dispatch(createConversation(articleId, message)))
+    const remember = (tried?: RequestTry) => dispatch({type: 'REQUEST_TRIED', payload: {articleId, tried}})
     try {
-      const draft = {key: timeDraft(articleId), body: time, mayHaveArrived: known !== undefined}
+      remember({body: message})
+      const draft = {key: timeDraft(articleId), body: time, mayHaveArrived}
       await dispatch(createMessage(conversationId, draft, {media: MEDIA.DATE_TIME}))
+      remember()
     } catch {
       throw TIME_NOT_SENT
     }
