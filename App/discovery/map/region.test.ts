@@ -18,8 +18,8 @@ test('a region around a centre reaches beyond the farther point', () => {
 
 test('far from the equator a region needs more degrees to reach as far to the sides', () => {
   const {latitudeDelta, longitudeDelta} = getDeltaToReach(60, 111)
-  expect(latitudeDelta).toBeCloseTo(2)
-  expect(longitudeDelta).toBeCloseTo(4)
+  expect(latitudeDelta).toBeCloseTo(8 / 3)
+  expect(longitudeDelta).toBeCloseTo(16 / 3)
 })
 
 test.each([

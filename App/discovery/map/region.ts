@@ -25,7 +25,7 @@ const RADIANS_PER_DEGREE = Math.PI / 180
 
 /** The size of a region that shows everything within a distance of its centre. */
 export const getDeltaToReach = (latitude: number, kilometres: number) => {
-  const latitudeDelta = (2 * kilometres) / KILOMETRES_PER_DEGREE
+  const latitudeDelta = (ROOM_AROUND * kilometres) / KILOMETRES_PER_DEGREE
   return {latitudeDelta, longitudeDelta: latitudeDelta / Math.cos(latitude * RADIANS_PER_DEGREE)}
 }
 
