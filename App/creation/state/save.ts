@@ -65,13 +65,15 @@ const create =
   (body: ArticleSaveRequest): Thunk<Promise<ServerListing>> =>
   (dispatch, getState) => {
     const {photos = [], section} = body.article
-    const sentPhotos = [...(readForm(getState(), 'sentPhotos') ?? []), ...photos.map(({uid}) => uid)]
+    const earlier = readForm(getState(), 'sentPhotos') ?? []
+    const sentPhotos = [...earlier, ...photos.map(({uid}) => uid)]
     dispatch({type: ACTION_TYPES.ARTICLE_FIELD_CHANGE, payload: {sentPhotos}})
     const newest = pageQuery(PAGINATION.INITIAL_PAGE, PAGINATION.RESULTS_PER_PAGE_SMALL)
     const address = `/api/v2/articles/mine?order=status_updated_desc&section=${section}&${newest}`
     return sendOnce({
       key: `listing ${sentPhotos[0]}`,
-      before: undefined,
+      before: true,
+      left: earlier.length > 0 || undefined,
       send: () => dispatch(callService<ServerListing>('POST', '/api/v2/articles', body)),
       find: async () => {
         const own = await dispatch(callService<ServerListing[]>('GET', address))
