@@ -25,7 +25,14 @@ const ENTERED: readonly (keyof ArticleForm)[] = [
   'isDurationChosen',
 ]
 
-const entered = (form: ArticleForm) => JSON.stringify(ENTERED.map((member) => form[member]))
+/** What is wrong with it counts for nothing. */
+const withoutErrors = (name: string, value: unknown) => (name === 'error' ? undefined : value)
+
+const entered = (form: ArticleForm) =>
+  JSON.stringify(
+    ENTERED.map((member) => form[member]),
+    withoutErrors,
+  )
 
 /** A stored listing does not keep what was entered unless it is saved. A new one stays in the form until next time. */
 const findUnsaved: Thunk<'inactive' | 'changed' | undefined> = (_dispatch, getState) => {

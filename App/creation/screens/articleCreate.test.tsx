@@ -68,6 +68,9 @@ test('a stored listing is left at once, but not with changes that nobody has sav
   await act(() => store.dispatch(setEditable(7)))
   act(() => navigationService.navigate('ArticleEdit', {id: 7}))
   await screen.findByText('Save changes')
+  // Neither another kind, once it is taken back, nor a refusal is a change.
+  for (const name of ['Non-food', 'Food']) fireEvent.press(screen.getByRole('tab', {name}))
+  act(() => void store.dispatch({type: ACTION_TYPES.ARTICLE_CREATE_FAIL, payload: {title: 'TITLE_TOO_LONG'}}))
   act(() => void goBack())
   await waitFor(() => expect(route()).toBe('Browse'))
   expect(ask).not.toHaveBeenCalled()

@@ -73,7 +73,7 @@ export interface ArticleForm {
   /** Hours, or `MIDNIGHT_EXPIRY`. */
   listItemFor?: number
   /** Somebody has chosen `listItemFor`, so no default takes its place any more. */
-  isDurationChosen?: boolean
+  isDurationChosen: boolean
   /** Minutes: the number 0 as long as nobody has chosen, and the text "0" for a chosen "now". */
   makeLiveInDelay: number | string
   lastListed?: string | null
@@ -91,6 +91,7 @@ export const newForm: ArticleForm = {
   pickupLocation: {error: null},
   pickupTimes: {free_food: empty, free_product: empty, made_food: empty, made_product: empty},
   listItemFor: DEFAULT_FOOD_EXPIRY,
+  isDurationChosen: false,
   makeLiveInDelay: DEFAULT_MAKE_LIVE_DELAY,
   status: null,
   collectionSlot: {error: null},
