@@ -90,25 +90,29 @@ journey('changes are only thrown away when that is wished, and then for good', a
   await page.getByText(/is live!/).waitFor()
 })
 
-journey('two tabs change two listings, and neither loses its own in a reload', async (visit) => {
+journey('two tabs change listings, be it the same one, and neither loses its words in a reload', async (visit) => {
   const {page, context} = visit
   await openList(visit)
+  const list = page.url()
   const other = await context.newPage()
-  await other.goto(page.url())
   const write = async (tab: Page, title: string, words: string) => {
+    await tab.goto(list)
     await card(tab, title).click()
     await button(tab, 'Edit').click()
     await field(tab, 'Title').fill(words)
   }
-  await write(page, 'sofa', 'Sofa with a story')
-  await write(other, 'Sewing machine', 'Sewing machine with a cable')
-  for (const [tab, words] of [
-    [page, 'Sofa with a story'],
-    [other, 'Sewing machine with a cable'],
-  ] as const) {
-    await tab.reload()
-    await field(tab, 'Title').waitFor()
-    assert.equal(await field(tab, 'Title').inputValue(), words)
+  for (const title of ['Sewing machine', 'sofa']) {
+    await write(page, 'sofa', 'Sofa with a story')
+    await write(other, title, 'With a cable')
+    for (const [tab, words] of [
+      [page, 'Sofa with a story'],
+      [other, 'With a cable'],
+    ] as const) {
+      await tab.reload()
+      await field(tab, 'Title')
+        .and(tab.locator(`[value="${words}"]`))
+        .waitFor()
+    }
   }
   await page.getByTestId('save').click()
   await button(page, 'Close').click()

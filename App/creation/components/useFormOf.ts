@@ -1,8 +1,8 @@
 import {useCallback, useEffect, useState} from 'react'
 import {errorType} from '@/core/api/errors'
 import {useDispatch, useSelector} from '@/core/store/hooks'
-import {keepOverReload, takeKept} from '@/platform/reloadMemory'
-import {bringIntoForm, formToKeep} from '../state/bringIntoForm'
+import {keepOverReload} from '@/platform/reloadMemory'
+import {bringIntoForm, formToKeep, restoreWritten} from '../state/bringIntoForm'
 import {readForm} from '../state/form'
 import {NOT_ALLOWED, NOT_LOADED} from '../state/setEditable'
 
@@ -23,9 +23,9 @@ export function useFormOf(id?: number) {
   }, [dispatch, id])
   useEffect(() => {
     if (!isReady) return load()
-    takeKept()
+    dispatch(restoreWritten(id))
     return keepOverReload(() => dispatch(formToKeep))
-  }, [dispatch, isReady, load])
+  }, [dispatch, id, isReady, load])
 
   const isGone = failure === NOT_LOADED || failure === NOT_ALLOWED
   return {isReady, isGone, failure: failure === undefined ? undefined : errorType(failure), load}

@@ -1,4 +1,4 @@
-import {Loader} from '@/accounts/components/Loader'
+import {useEffect} from 'react'
 import {useTexts} from '@/core/i18n/t'
 import {useDispatch, useSelector} from '@/core/store/hooks'
 import {SetLocation} from '@/discovery/map/SetLocation'
@@ -22,7 +22,10 @@ export function ArticleCreateLocation() {
     if (id === null) goBack()
     else redirectToArticleEdit(id)
   }
-  // After a reload the form beneath may still have to fetch its listing.
-  if (id !== listingId) return <Loader visible />
+  const isHeld = id === listingId
+  // After a reload the form beneath may still have to fetch its listing, which it may not get.
+  useEffect(() => {
+    if (!isHeld) goBack()
+  }, [isHeld])
   return <SetLocation initialRegion={start} label={t('save')} onSetLocation={setLocation} />
 }

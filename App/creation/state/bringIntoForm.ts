@@ -13,7 +13,7 @@ export const formToKeep: Thunk<string> = (_dispatch, getState) => {
   return JSON.stringify({...written, photo: {...photo, preview}})
 }
 
-/** Puts the listing of a page into the form, or a new one, with what had been written there before a reload. */
+/** Puts the listing of a page into the form, or a new one. */
 export const bringIntoForm =
   (id?: number): Thunk<Promise<void>> =>
   async (dispatch) => {
@@ -23,6 +23,12 @@ export const bringIntoForm =
     } else {
       dispatch({type: ACTION_TYPES.ARTICLE_CREATE_OPEN, payload: {category: Subcategory.FREE_FOOD, clearData: false}})
     }
+  }
+
+/** Gives the form back what had been written on its page before a reload. */
+export const restoreWritten =
+  (id?: number): Thunk =>
+  (dispatch) => {
     const written: FormChange | null = JSON.parse(takeKept() ?? 'null')
     if (written?.id === (id ?? null)) dispatch({type: ACTION_TYPES.ARTICLE_FIELD_CHANGE, payload: written})
   }

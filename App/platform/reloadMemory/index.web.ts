@@ -11,9 +11,9 @@ export function keepOverReload(tell: () => string) {
   return () => window.removeEventListener('pagehide', keep)
 }
 
-/** Gives back once what was kept. */
+/** Gives back once what was kept, on the page with which the browser has loaded the app. */
 export function takeKept() {
   const kept = sessionStorage.getItem(KEY)
   sessionStorage.removeItem(KEY)
-  return kept
+  return performance.getEntriesByType('navigation')[0]?.name === window.location.href ? kept : null
 }
