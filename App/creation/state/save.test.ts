@@ -179,6 +179,12 @@ test('a listing whose answer was lost is not added a second time, but gets what 
   expect(await store.dispatch(save())).toEqual({id: 12, title: 'Hot soup'})
   expect(service.sent(CREATE)).toHaveLength(1)
   expect(await service.sent('PATCH /api/v2/articles/12')[0]?.json()).toMatchObject({article: {title: 'Hot soup'}})
+
+  // The app may have been started anew since.
+  own.unshift({id: 12, images: [{uid: 'before the restart'}]})
+  fill('free_food', {photo: {photos: [{uid: 'new', order: 0}]}, sentPhotos: ['before the restart']})
+  await store.dispatch(save())
+  expect(service.sent(CREATE)).toHaveLength(1)
 })
 
 test('whoever is not verified is led to the verification', async () => {
