@@ -82,7 +82,7 @@ test.each([
 })
 
 test('news of what is on screen are loaded quietly', async () => {
-  const service = fakeService()
+  const service = fakeService({'GET /api/v2/feed/stories/3/comments': {body: []}})
   handleNotification({notification_type: 'comment', story_id: '3'})
   await new Promise((resolve) => setTimeout(resolve))
   expect(service.sent('GET /api/v2/feed/community/3')).toHaveLength(1)
