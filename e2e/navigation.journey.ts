@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict'
-import {DESKTOP, journey, newestMail, signIn, type Visit} from './harness.ts'
+import {ANA, DESKTOP, journey, newestMail, signIn, type Visit} from './harness.ts'
 
 const button = ({page}: Visit, name: string) => page.getByRole('button', {name, exact: true})
 const tab = ({page}: Visit, name: string) => page.getByRole('tab', {name})
@@ -122,6 +122,22 @@ journey('every link leads where it says; while signed out that is the first page
   await visit.open('/add-article')
   await visit.page.getByText('What can I add?').waitFor()
 })
+
+for (const link of ['/articles/12', '/user-badges']) {
+  journey(`after a log-in that opens ${link}, Back leads home`, async (visit) => {
+    const {page} = visit
+    await visit.open(link)
+    await button(visit, 'Log in').click()
+    await page.getByRole('button', {name: /password/i}).click()
+    await page.getByRole('textbox', {name: 'E-mail address PASSWORD'}).fill(ANA.email)
+    await page.locator('input[type=password]').fill(ANA.password)
+    await page.keyboard.press('Enter')
+    await isAt(visit, link)
+    await page.goBack()
+    await isTitled(visit, 'Home')
+    await isAt(visit, '/browse')
+  })
+}
 
 journey('a login link replaces whoever is signed in, and its token stays nowhere', async (visit) => {
   const {page} = visit

@@ -1,8 +1,9 @@
+import {getActionFromState} from '@react-navigation/native'
 import {USER_STATES} from '@/core/startup/userStates'
 import {storage} from '@/core/storage/storage'
 import type {Thunk} from '@/core/store/types'
 import {readAccount} from '@/profiles/state/account'
-import {addressOf, screensAt, type Visitor} from './addresses'
+import {addressConfig, addressOf, screensAt, type Visitor} from './addresses'
 import {navigationService} from './navigationService'
 
 const KEY = 'link.kept'
@@ -27,6 +28,13 @@ export const keepLink =
     if (page !== '/') storage.set(KEY, JSON.stringify({page, until: Date.now() + AN_HOUR}))
   }
 
+function openAboveHome(page: string, who: Visitor) {
+  for (const route of screensAt(page, who).routes) {
+    const action = getActionFromState({routes: [route]}, addressConfig)
+    if (action) navigationService.dispatch(action)
+  }
+}
+
 /** Opens the page that was kept, once its visitor has signed in and owes no step any more. */
 export const openKeptLink = (): Thunk => (dispatch) => {
   const kept = storage.getString(KEY)
@@ -34,5 +42,6 @@ export const openKeptLink = (): Thunk => (dispatch) => {
   if (!kept || !who.hasSettledIn) return
   storage.set(KEY, '')
   const {page, until} = JSON.parse(kept) as {page: string; until: number}
-  if (until > Date.now()) navigationService.navigateResetRoutes(screensAt(page, who).routes)
+  // Home first takes its own place in the browser's history, or Back would lead to the pages of before log-in.
+  if (until > Date.now()) setTimeout(() => openAboveHome(page, who))
 }

@@ -170,10 +170,6 @@ export const navigationService = {
     openInMain(() => navigate(ROUTE_NAMES.MAIN, page))
   },
 
-  navigateResetRoutes(routes: {name: string; params?: object}[]) {
-    container?.reset({index: routes.length - 1, routes})
-  },
-
   popToTop() {
     if (container?.canGoBack()) container.dispatch(StackActions.popToTop())
   },
