@@ -25,6 +25,11 @@ async function calls({service}: Visit, route: string) {
   return counts[route] ?? 0
 }
 
+async function chooseInMenu({page}: Visit, item: string) {
+  await page.getByRole('button', {name: 'open menu'}).click()
+  await page.getByText(item, {exact: true}).click()
+}
+
 journey('a cold start shows the first page in English without a translation file', async (visit) => {
   await visit.context.route('**/translations/**', (route) => route.abort())
   await visit.open()
@@ -135,6 +140,67 @@ journey(
     await settled(visit)
     await visit.page.reload()
     await tabs(visit).waitFor()
+  },
+)
+
+journey('the tabs open without a connection; a page whose code is not there yet says why', async (visit) => {
+  const {page, context} = visit
+  const band = page.getByText('No data connection')
+  await signIn(visit)
+  await tabs(visit).waitFor()
+  // Their code comes once nobody waits for anything else.
+  await page.waitForTimeout(7000)
+  await page.waitForLoadState('networkidle')
+  await context.setOffline(true)
+  await band.waitFor()
+  await band.waitFor({state: 'detached'})
+  await page.getByRole('tab', {name: 'Messages'}).click()
+  await page.getByRole('button', {name: 'Filter'}).first().waitFor()
+  await page.getByRole('tab', {name: 'Community'}).click()
+  await page.getByRole('button', {name: 'Category'}).waitFor()
+  await band.waitFor({state: 'detached'})
+  await chooseInMenu(visit, 'Account')
+  await band.waitFor()
+  await context.setOffline(false)
+  await page.getByRole('textbox', {name: 'First name'}).waitFor()
+})
+
+journey(
+  'a tab left open over a release goes on with the new one, and asks where something is unsaved',
+  async (visit) => {
+    // The bundler always has the code of now.
+    if (process.env.BUNDLER_URL) return visit.open()
+    const {page, context} = visit
+    const gone = new Set<string>()
+    let isOutdated = false
+    let loads = 0
+    await context.route('**/_expo/static/**/*.js', (route) => {
+      const file = route.request().url()
+      if (isOutdated) gone.add(file)
+      return gone.has(file) ? route.fulfill({status: 404, body: 'Not found'}) : route.continue()
+    })
+    await signIn(visit)
+    await tabs(visit).waitFor()
+    page.on('request', (request) => {
+      if (!request.isNavigationRequest()) return
+      isOutdated = false
+      loads += 1
+    })
+
+    // Missing from the new release too, which must not load for ever.
+    isOutdated = true
+    await chooseInMenu(visit, 'Account')
+    await page.getByRole('button', {name: 'Load it'}).waitFor()
+    assert.equal(loads, 1)
+    gone.clear()
+    await page.getByRole('button', {name: 'Load it'}).click()
+    await page.getByRole('textbox', {name: 'First name'}).fill('Anabel')
+
+    isOutdated = true
+    await page.getByRole('button', {name: 'open map'}).click()
+    await page.getByRole('button', {name: 'Not now'}).click()
+    assert.equal(await page.getByRole('textbox', {name: 'First name'}).inputValue(), 'Anabel')
+    assert.equal(loads, 2)
   },
 )
 

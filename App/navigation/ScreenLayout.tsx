@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native'
 import {type ReactElement, type ReactNode, Suspense, useEffect} from 'react'
 import {removeLaunchPicture} from '@/platform/launchPicture'
 import {ErrorBoundaryContainer, ErrorBoundaryFallback} from '@/ui/ErrorBoundary'
@@ -6,14 +7,19 @@ import {LoadingSpinner} from '@/ui/LoadingSpinner'
 import {OnlyInFront} from './OnlyInFront'
 import {Patient} from './Patient'
 import {ReadableColumn} from './ReadableColumn'
+import {goBack} from './redirects/redirect'
+import {useAwaitedCode} from './useAwaitedCode'
 
-const Loading = () => (
-  <Layout.Center>
-    <Patient>
-      <LoadingSpinner />
-    </Patient>
-  </Layout.Center>
-)
+function Loading() {
+  useAwaitedCode(useIsFocused(), goBack)
+  return (
+    <Layout.Center>
+      <Patient>
+        <LoadingSpinner />
+      </Patient>
+    </Layout.Center>
+  )
+}
 
 /** A screen that fails to draw must not take the others with it. */
 export class ScreenBoundary extends ErrorBoundaryContainer {

@@ -15,6 +15,7 @@ import {Stack} from './rootStack'
 import {ROUTE_NAMES} from './routeNames'
 import {ScreenLayout} from './ScreenLayout'
 import {fetchHome, fetchWayIn, GROUP_SCREENS} from './scenes'
+import {useAwaitedCode} from './useAwaitedCode'
 
 type SignedInTree = typeof import('./signedInScreens')
 
@@ -75,6 +76,8 @@ export function SwitchNavigator() {
   const loadedTree = useSignedInTree(signedIn)
   const accountIsOver = useAccountArrival(signedIn)
   const tree = signedIn && accountIsOver ? loadedTree : undefined
+
+  useAwaitedCode(signedIn && !loadedTree)
 
   // After log-in the last signed-out screen stays until the tree is there; a start while signed in has none to show.
   if (signedIn && !tree && startedSignedIn) {

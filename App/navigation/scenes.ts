@@ -110,6 +110,11 @@ export async function fetchWayIn() {
   for (const {load} of WAY_IN) await load()
 }
 
+/** Fetches the other tabs ahead, so that they open without a connection too. */
+export async function fetchTabs() {
+  for (const {load} of [SCENES.Conversations, SCENES.Feed, SCENES.Challenges]) await load()
+}
+
 /** Screens that only one screen group registers: modals, banners and a few pages. */
 export const GROUP_SCREENS = {
   AdsModal: screen(() => import('@/adverts/screens/AdsModal'), 'AdsModal'),

@@ -15,6 +15,11 @@ export default {
       header: 'Invite your friends',
       message: 'Join me on Tavo and share what you can spare with your neighbours! #ShareWithTavo https://tavo.example',
     },
+    newRelease: {
+      message: 'There is a new version of Tavo, which this page needs. Loading it loses what you have not saved.',
+      stay: 'Not now',
+      load: 'Load it',
+    },
     eventLocationMap: {title: 'Event location'},
     pickupInfo: {modal: {title: 'Pin pick-up location'}},
     map: {icon: {accessibilityLabel: 'open map'}},

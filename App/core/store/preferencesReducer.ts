@@ -63,6 +63,7 @@ export const preferencesReducer = createReducer<Slice>(initialState, {
     raise(state, BANNER_TYPES.VERIFICATION_SMS, {phone: payload.phone}),
   [ACTION_TYPES.APP_CONNECTION_STATUS]: (state, {payload}) =>
     payload === true ? state : raise(state, BANNER_TYPES.OFFLINE),
+  [ACTION_TYPES.CODE_OUT_OF_REACH]: raises(BANNER_TYPES.OFFLINE),
   [ACTION_TYPES.ARTICLES_FETCH_BY_LOCATION_SUCCESS]: listingsArrived,
   [ACTION_TYPES.BANNER_HIDE]: (state) => state.set('banner', fromJS({visible: false, meta: {}})),
   // The text stays while the banner slides away.

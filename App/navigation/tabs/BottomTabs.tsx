@@ -22,6 +22,7 @@ import {navigationService} from '../navigationService'
 import {OnlyInFront} from '../OnlyInFront'
 import {redirectToChallengesStack} from '../redirects/challenges'
 import {ROUTE_NAMES} from '../routeNames'
+import {fetchTabs} from '../scenes'
 import {ItemCreateButton} from './ItemCreateButton'
 import {TabBarIcon} from './TabBarIcon'
 import {pictureStyle, tabBarOptions} from './tabBarOptions'
@@ -65,6 +66,9 @@ const barWithButton = (origin: string) => (props: BottomTabBarProps) => (
   </View>
 )
 
+/** By then the first listings are there, with which this must not compete. */
+const IDLE = 5000
+
 const drawScene = ({children}: {children: ReactNode}) => (
   <OnlyInFront>
     <ClearOf edges={['bottom']}>{children}</ClearOf>
@@ -89,6 +93,12 @@ export function BottomTabs({navigation}: BottomTabsProps) {
   useEffect(() => {
     dispatch(setDrawerState(drawerStatus))
   }, [dispatch, drawerStatus])
+
+  useEffect(() => {
+    if (!isWeb()) return
+    const timer = setTimeout(fetchTabs, IDLE)
+    return () => clearTimeout(timer)
+  }, [])
 
   return (
     <Tabs.Navigator

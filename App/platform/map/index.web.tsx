@@ -13,6 +13,7 @@ import {Image, Pressable, StyleSheet, View, type ViewStyle} from 'react-native'
 import {EnvironmentConfig} from '@/core/config/EnvironmentConfig'
 import {logger} from '@/core/log'
 import {keepTrying} from '@/core/startup/keepTrying'
+import {useAwaitedCode} from '@/navigation/useAwaitedCode'
 import {colors} from '@/ui/theme/colors'
 import {useDevicePosition} from './devicePosition'
 import type {MapRegion, MapViewProps, MarkerProps, MoveDetails} from './types'
@@ -77,6 +78,8 @@ export function MapView(props: MapViewProps) {
   const {ref, children, style, testID, accessibilityLabel, region, scrollEnabled = true, showsUserLocation} = props
   const frame = useRef<ViewElement>(null)
   const map = useWebMap(frame, props)
+  // The small ones only illustrate a page.
+  useAwaitedCode(!map && scrollEnabled)
   // Where the app has sent the map before it was there.
   const awaited = useRef<MapRegion>(undefined)
 
