@@ -171,35 +171,43 @@ journey(
     // The bundler always has the code of now.
     if (process.env.BUNDLER_URL) return visit.open()
     const {page, context} = visit
-    const gone = new Set<string>()
-    let isOutdated = false
+    let isGone = false
+    let isReleased = false
     let loads = 0
-    await context.route('**/_expo/static/**/*.js', (route) => {
-      const file = route.request().url()
-      if (isOutdated) gone.add(file)
-      return gone.has(file) ? route.fulfill({status: 404, body: 'Not found'}) : route.continue()
-    })
+    await context.route('**/_expo/static/**/*.js', (route) =>
+      isGone ? route.fulfill({status: 404, body: 'Not found'}) : route.continue(),
+    )
     await signIn(visit)
     await tabs(visit).waitFor()
-    page.on('request', (request) => {
-      if (!request.isNavigationRequest()) return
-      isOutdated = false
-      loads += 1
-    })
+    await context.route(
+      (url) => url.href === page.url(),
+      (route) => {
+        if (route.request().isNavigationRequest()) {
+          isGone = false
+          loads += 1
+        } else if (isReleased) return route.fulfill({body: '<body><script src="/_expo/static/new.js"></script>'})
+        return route.continue()
+      },
+    )
 
-    // Missing from the new release too, which must not load for ever.
-    isOutdated = true
+    // The files may go a little before the new page is there, which loading it would not help.
+    isGone = true
     await chooseInMenu(visit, 'Account')
-    await page.getByRole('button', {name: 'Load it'}).waitFor()
+    await page.waitForTimeout(4000)
+    assert.equal(loads, 0)
+    isReleased = true
+    const name = page.getByRole('textbox', {name: 'First name'})
+    await name.fill('Anabel')
     assert.equal(loads, 1)
-    gone.clear()
-    await page.getByRole('button', {name: 'Load it'}).click()
-    await page.getByRole('textbox', {name: 'First name'}).fill('Anabel')
 
-    isOutdated = true
+    isGone = true
     await page.getByRole('button', {name: 'open map'}).click()
     await page.getByRole('button', {name: 'Not now'}).click()
-    assert.equal(await page.getByRole('textbox', {name: 'First name'}).inputValue(), 'Anabel')
+    assert.equal(await name.inputValue(), 'Anabel')
+    assert.equal(loads, 1)
+    await page.getByRole('button', {name: 'open map'}).click()
+    await page.getByRole('button', {name: 'Load it'}).click()
+    await page.getByRole('application').waitFor()
     assert.equal(loads, 2)
   },
 )

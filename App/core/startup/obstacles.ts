@@ -14,8 +14,8 @@ export function onObstacle(listener: Listener) {
 }
 
 /** Finds out why a part could not be loaded, and tells those who wait. */
-export async function reportObstacle(failure: unknown) {
-  const obstacle = await findObstacle(failure)
+export async function reportObstacle() {
+  const obstacle = await findObstacle()
   if (obstacle === 'outdated') isOutdated = true
   if (obstacle) for (const listener of [...listeners]) listener(obstacle)
   return obstacle

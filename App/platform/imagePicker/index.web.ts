@@ -1,4 +1,5 @@
 import {launchImageLibrary} from './choose'
+import {cropPicture} from './cropDialog'
 import type {ShowImagePicker} from './types'
 
 export {makeSmall} from './choose'
@@ -9,5 +10,5 @@ export const showImagePicker: ShowImagePicker = async (options) => {
   const images = await launchImageLibrary(options)
   const [image] = images ?? []
   if (!options?.circle || !image) return images
-  return (await import('./cropDialog')).cropPicture(image)
+  return cropPicture(image)
 }

@@ -1,6 +1,6 @@
 import type {Obstacle} from './types'
 
 /** Phones have all of the app's code. */
-export const findObstacle = async (_failure: unknown): Promise<Obstacle | undefined> => undefined
+export const findObstacle = async (): Promise<Obstacle | undefined> => undefined
 
 export const loadNewRelease = (_isAgreed = false) => false

@@ -1,35 +1,28 @@
+import {endUnloadWarnings, warnsBeforeUnload} from '../unloadWarning/index.web'
 import type {Obstacle} from './types'
 
-const NOT_FOUND = 404
-const LEFT = 'tavo.releasesLeft'
+/** The page names the first file of its release, and each release gives its files new names. */
+const releaseOf = (page: Document) => page.querySelector('body script')?.getAttribute('src')
 
-/** Each release names its files anew. */
-const currentRelease = () => document.querySelector('script')?.src ?? ''
-
-/** A browser does not say why a script has failed, so its host is asked for the file once more. */
-export async function findObstacle(failure: unknown): Promise<Obstacle | undefined> {
-  const {request: file} = failure as {request?: string}
-  if (!file) return navigator.onLine ? undefined : 'offline'
+/**
+ * A browser does not say why a script has failed, and some hosts answer for a missing one with a page. So the app's own
+ * page is asked for, as loading it anew would do: that helps only where it brings another release.
+ */
+export async function findObstacle(): Promise<Obstacle | undefined> {
   try {
-    const {status} = await fetch(file, {method: 'HEAD', cache: 'no-store'})
-    return status === NOT_FOUND ? 'outdated' : undefined
+    const reply = await fetch(location.href, {cache: 'no-cache'})
+    if (!reply.ok) return undefined
+    const newest = releaseOf(new DOMParser().parseFromString(await reply.text(), 'text/html'))
+    return newest && newest !== releaseOf(document) ? 'outdated' : undefined
   } catch {
     return 'offline'
   }
 }
 
-const wouldLoseSomething = () => !window.dispatchEvent(new Event('beforeunload', {cancelable: true}))
-
-/**
- * Loads the page anew, with the code of the newest release. Tells whether it does: without the user's agreement only
- * where nothing is lost, and once from each release: where that is still the newest, it would go on for ever.
- */
+/** Loads the page anew, with the code of the newest release. Tells whether it does: unasked only where nothing is lost. */
 export function loadNewRelease(isAgreed = false) {
-  const left: string[] = JSON.parse(sessionStorage.getItem(LEFT) ?? '[]')
-  if (!isAgreed && (left.includes(currentRelease()) || wouldLoseSomething())) return false
-  sessionStorage.setItem(LEFT, JSON.stringify([...left, currentRelease()]))
-  // Nothing is left for the browser to ask about.
-  window.addEventListener('beforeunload', (event) => event.stopImmediatePropagation(), {capture: true})
+  if (!isAgreed && warnsBeforeUnload()) return false
+  endUnloadWarnings()
   location.reload()
   return true
 }
