@@ -101,7 +101,8 @@ journey('a request that takes its time leaves people where they have gone meanwh
 journey('a page loaded again while a request is on its way keeps the words, and sends nothing twice', async (visit) => {
   const {page} = visit
   await start(visit)
-  await page.getByTestId('flatlist').getByRole('link').filter({hasText: 'Peaches, slightly bruised'}).click()
+  const peaches = page.getByTestId('flatlist').getByRole('link').filter({hasText: 'Peaches, slightly bruised'})
+  await peaches.click()
   await button(page, 'Request this').click()
   const time = page.getByRole('textbox', {name: 'Please specify a pickup time'})
   const words = page.getByRole('textbox', {name: /^Add a message/})
@@ -121,8 +122,8 @@ journey('a page loaded again while a request is on its way keeps the words, and 
   }
   await button(page, 'Send request').click()
   await page.getByText('Please wait for Beth to respond').waitFor()
-  await page.getByRole('tab', {name: 'Messages'}).click()
-  await page.getByText('Today at six').click()
+  await peaches.click()
+  await button(page, 'View messages').click()
   await says(page, 'I love peaches')
   for (const text of ['I love peaches', 'Today at six']) assert.equal(await thread(page).getByText(text).count(), 1)
 
@@ -131,8 +132,8 @@ journey('a page loaded again while a request is on its way keeps the words, and 
   await time.fill('Today at six')
   await button(page, 'Send request').click()
   await page.waitForURL(/browse$/)
-  await page.getByRole('tab', {name: 'Messages'}).click()
-  await page.getByText('Today at six').click()
+  await peaches.click()
+  await button(page, 'View messages').click()
   await thread(page).getByText('Today at six').nth(1).waitFor()
 })
 
