@@ -97,6 +97,53 @@ journey(
   },
 )
 
+/** The service takes the next new listing, but its answer never arrives. */
+const loseAnswer = (page: Page) =>
+  page.route(
+    ({pathname}) => pathname.endsWith('/v2/articles'),
+    async (route) => {
+      await route.fetch()
+      await route.abort()
+    },
+    {times: 1},
+  )
+
+journey('neither a late page nor another tab gets into what somebody writes', async (visit) => {
+  const {page, context, service, open} = visit
+  await signIn(visit)
+  await page.getByRole('tab', {name: 'Messages'}).waitFor()
+  await service('/test/delay', {route: 'GET /api/v2/articles/list/:ids', ms: 3000, times: 1})
+  await open('/edit-listing/1008')
+  const arrival = page.waitForResponse(/articles.list/)
+  await button(page, 'go back').click()
+  await choose(page, 'Wanted')
+  await field(page, 'Title').fill('Ladder')
+  await arrival
+
+  const other = await context.newPage()
+  await other.goto(page.url())
+  await addPhoto(other, 'pots.jpg')
+  await write(other, 'Plant pots')
+  await field(other, 'Pick-up times').fill('Any time')
+  await addPhoto(page, 'ladder.jpg')
+  await write(page, 'A long ladder')
+  await field(page, 'Pick-up times').fill('Weekends')
+  await loseAnswer(page)
+  await save(page).click()
+  await button(page, 'OK').click()
+  for (const [tab, title] of [
+    [other, 'Plant pots'],
+    [page, 'A long ladder'],
+  ] as const) {
+    await tab.reload()
+    await save(tab).click()
+    await tab.getByText(`“${title}” is live!`).waitFor()
+    await closeSuccess(tab)
+  }
+  await listed(page, 'Plant pots').waitFor()
+  assert.equal(await listed(page, 'A long ladder').count(), 1)
+})
+
 journey('sell, lend and ask for things', async (visit) => {
   const {page} = visit
   await signIn(visit)

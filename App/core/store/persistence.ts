@@ -1,6 +1,7 @@
 import {fromJS, Map as ImmutableMap, isCollection, List} from 'immutable'
 import {createTransform, getStoredState, type PersistConfig, type PersistedState} from 'redux-persist'
 import {asyncStore} from '@/platform/asyncStore'
+import {takeKept} from '@/platform/reloadMemory'
 import {PAGINATION} from '../api/pagination'
 import {EnvironmentConfig} from '../config/EnvironmentConfig'
 import {DEVELOPMENT} from '../config/environments'
@@ -105,14 +106,27 @@ const writtenOnly = createTransform<Slice, unknown>(
   {whitelist: [Conversations]},
 )
 
+const userOf = ({account}: Partial<RootState>) => (account as Slice | undefined)?.get('id')
+
+/** What somebody is writing in this tab, to be kept while its page is loaded again. */
+export const tellWritten = (state: RootState) =>
+  JSON.stringify({user: userOf(state), [Article]: state.article && withArrivedPhotos(state.article as Slice)})
+
+/** The form as this tab has held it. What is stored may be from another, or from another user. */
+function takeWritten(stored: Partial<RootState>) {
+  const {user, ...written} = JSON.parse(takeKept() ?? '{}')
+  return user === userOf(stored) ? written : undefined
+}
+
 /**
  * A stored session brings the features' slices with it, for they take back what they had kept. Signing out has emptied
  * them, so without a session there is nothing to wait for.
  */
 async function readStored(config: PersistConfig<RootState>) {
   const stored = (await getStoredState(config)) as (PersistedState & Partial<RootState>) | undefined
-  if (stored?.authentication?.accessToken) await loadSignedInPart()
-  return stored
+  if (!stored?.authentication?.accessToken) return stored
+  await loadSignedInPart()
+  return {...stored, ...takeWritten(stored)}
 }
 
 export const persistConfig: PersistConfig<RootState> = {

@@ -2,8 +2,9 @@ import {applyMiddleware, legacy_createStore as createStore, type Middleware, typ
 import {persistReducer, persistStore} from 'redux-persist'
 import {thunk} from 'redux-thunk'
 import {APP_STATES, watchAppState} from '@/platform/appState'
+import {keepOverReload} from '@/platform/reloadMemory'
 import {logger} from '../log'
-import {persistConfig} from './persistence'
+import {persistConfig, tellWritten} from './persistence'
 import {rootReducer} from './rootReducer'
 import type {Action, Dispatch, RootState} from './types'
 
@@ -21,7 +22,8 @@ const reducer = persistReducer<RootState, Action>(persistConfig, rootReducer) as
 
 const created = createStore(reducer, applyMiddleware(logActions, thunk))
 
-export const persistor = persistStore(created)
+// A page that is left before it has read what it kept must not keep less.
+export const persistor = persistStore(created, null, () => keepOverReload(() => tellWritten(created.getState())))
 
 // Out of sight the app may end at any moment, as a page does that is reloaded: someone who has just signed in stays so.
 watchAppState((state) => {

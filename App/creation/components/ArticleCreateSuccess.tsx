@@ -7,7 +7,7 @@ import {tellFailure} from '@/core/tellFailure'
 import {wait} from '@/core/wait'
 import {ArticleShare} from '@/listing/components/ArticleShare'
 import {redirectToArticleEdit} from '@/navigation/redirects/articles'
-import {closeSuccessModal} from '@/navigation/screens/closeSuccessModal'
+import {closeSuccessModal, isSuccessModalOpen} from '@/navigation/screens/closeSuccessModal'
 import {Button} from '@/ui/Button'
 import {Image} from '@/ui/Image'
 import {ARROW_RIGHT} from '@/ui/images'
@@ -41,6 +41,8 @@ export function ArticleCreateSuccess({id}: {id: number}) {
     try {
       const newId = await dispatch(cloneArticle(id))
       await wait(CLONE_WAIT_TIME)
+      // Whoever has gone elsewhere meanwhile is not called back.
+      if (!isSuccessModalOpen()) return
       await dispatch(setEditable(newId, true, false))
       // First, as the way back from the copy must not lead here.
       closeSuccessModal()

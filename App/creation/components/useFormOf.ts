@@ -1,31 +1,27 @@
-import {useCallback, useEffect, useState} from 'react'
+import {useFocusEffect, useNavigation} from '@react-navigation/native'
+import {useCallback, useState} from 'react'
 import {errorType} from '@/core/api/errors'
-import {useDispatch, useSelector} from '@/core/store/hooks'
-import {keepOverReload} from '@/platform/reloadMemory'
-import {bringIntoForm, formToKeep, restoreWritten} from '../state/bringIntoForm'
-import {readForm} from '../state/form'
+import {useDispatch} from '@/core/store/hooks'
+import {bringIntoForm, isInForm} from '../state/bringIntoForm'
 import {NOT_ALLOWED, NOT_LOADED} from '../state/setEditable'
 
 /**
- * Sees to it that the form holds the listing of its page, or a new one. After a reload it may hold that of another tab,
- * and on the way back in a browser any other.
+ * Sees to it that the form holds the listing of its page, or a new one, whenever the page comes in front: on the way back
+ * in a browser it may hold any other. Once saved, a listing leaves the form before the page closes.
  */
 export function useFormOf(id?: number) {
   const dispatch = useDispatch()
-  const isHeld = useSelector((state) => readForm(state, 'id') === (id ?? null))
-  // Only what it holds at first counts: once saved, a listing leaves the form before the page closes.
-  const [isReady, setReady] = useState(isHeld)
+  const {isFocused} = useNavigation()
+  const [isReady, setReady] = useState(() => dispatch(isInForm(id)))
   const [failure, setFailure] = useState<unknown>()
 
   const load = useCallback(() => {
+    const tell = () => setReady(dispatch(isInForm(id)))
+    tell()
     setFailure(undefined)
-    dispatch(bringIntoForm(id)).then(() => setReady(true), setFailure)
-  }, [dispatch, id])
-  useEffect(() => {
-    if (!isReady) return load()
-    dispatch(restoreWritten(id))
-    return keepOverReload(() => dispatch(formToKeep))
-  }, [dispatch, id, isReady, load])
+    dispatch(bringIntoForm(isFocused, id)).then(tell, setFailure)
+  }, [dispatch, id, isFocused])
+  useFocusEffect(load)
 
   const isGone = failure === NOT_LOADED || failure === NOT_ALLOWED
   return {isReady, isGone, failure: failure === undefined ? undefined : errorType(failure), load}

@@ -59,7 +59,7 @@ export function useLeaveQuestion(isSaving: boolean) {
   /** True when the answer decides whether the screen goes. */
   const ask = useCallback(
     (leave: () => void) => {
-      if (isAwaitingReply()) return true
+      if (dispatch(isAwaitingReply)) return true
       const reason = mayLeave.current ? undefined : dispatch(findUnsaved)
       if (reason === 'inactive') {
         mayLeave.current = true

@@ -2,33 +2,27 @@ import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
 import {fetchListOfArticles} from '@/listing/state/fetchArticlesById'
 import {Subcategory} from '@/listing/state/kinds'
-import {takeKept} from '@/platform/reloadMemory'
-import {type FormChange, readForm} from './form'
+import {randomId} from '@/platform/randomId'
+import {readForm} from './form'
 import {setEditable} from './setEditable'
 
-/** What the page of the form keeps for itself when it is loaded again. Photos that have not arrived are lost by that. */
-export const formToKeep: Thunk<string> = (_dispatch, getState) => {
-  const {asStored, draft, photo, ...written} = readForm(getState())
-  const preview = photo.preview.filter(({uid}) => uid).map(({localImage, ...arrived}) => arrived)
-  return JSON.stringify({...written, photo: {...photo, preview}})
-}
+/** Whether the form holds the listing of a page, or a new one. */
+export const isInForm =
+  (id?: number): Thunk<boolean> =>
+  (_dispatch, getState) =>
+    readForm(getState(), 'id') === (id ?? null)
 
-/** Puts the listing of a page into the form, or a new one. */
+/** Puts the listing of a page into the form, or a new one, unless the page is not in front any more by then. */
 export const bringIntoForm =
-  (id?: number): Thunk<Promise<void>> =>
-  async (dispatch) => {
-    if (id) {
+  (isInFront: () => boolean, id?: number): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isMissing = () => isInFront() && !dispatch(isInForm(id))
+    if (id && isMissing()) {
       await dispatch(fetchListOfArticles([id]))
-      await dispatch(setEditable(id))
-    } else {
+      if (isMissing()) await dispatch(setEditable(id))
+    } else if (isMissing()) {
       dispatch({type: ACTION_TYPES.ARTICLE_CREATE_OPEN, payload: {category: Subcategory.FREE_FOOD, clearData: false}})
     }
-  }
-
-/** Gives the form back what had been written on its page before a reload. */
-export const restoreWritten =
-  (id?: number): Thunk =>
-  (dispatch) => {
-    const written: FormChange | null = JSON.parse(takeKept() ?? 'null')
-    if (written?.id === (id ?? null)) dispatch({type: ACTION_TYPES.ARTICLE_FIELD_CHANGE, payload: written})
+    if (isInFront() && !readForm(getState(), 'name'))
+      dispatch({type: ACTION_TYPES.ARTICLE_FIELD_CHANGE, payload: {name: randomId()}})
   }

@@ -56,6 +56,19 @@ test('a photo without leave to be sent can be sent later', async () => {
   expect(readForm(store.getState(), 'photo', 'photos')).toEqual([{uid: 'uid-1', order: 0}])
 })
 
+test('photos go to the listing that they were picked for, or nowhere', () => {
+  fakeService()
+  const begin = (name: string) =>
+    store.dispatch({type: ACTION_TYPES.ARTICLE_FIELD_CHANGE, payload: {name, title: {value: name}}})
+  begin('soup')
+  store.dispatch({type: ACTION_TYPES.ARTICLE_EDIT_SETUP, payload: {id: 7}})
+  store.dispatch(addListingPhotos([picked('a')], 'soup'))
+  expect(row()).toEqual([])
+  expect(readForm(store.getState(), 'draft')?.photo.preview).toHaveLength(1)
+  store.dispatch(addListingPhotos([picked('b')], 'thrown away'))
+  expect(row()).toEqual([])
+})
+
 test('a photo also arrives while a stored listing has taken the place of the one it belongs to', async () => {
   fakeService({[GRANT]: grant, [STORAGE]: {status: 201}})
   store.dispatch(addListingPhotos([picked('a')]))

@@ -72,11 +72,11 @@ export const sendListingPhoto =
     }
   }
 
-/** Puts picked pictures at the end of the form's photos and sends them all at once. */
+/** Puts pictures at the end of the photos of the listing that they were picked for, and sends them all at once. */
 export const addListingPhotos =
-  (images: readonly PickedImage[]): Thunk =>
+  (images: readonly PickedImage[], name?: string): Thunk =>
   (dispatch) => {
-    dispatch(setPhotoPreviews(images.map(({path}) => path)))
+    dispatch({...setPhotoPreviews(images.map(({path}) => path)), name})
     for (const image of images) {
       waiting.set(image.path, image)
       dispatch(sendListingPhoto(image.path))

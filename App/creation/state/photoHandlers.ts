@@ -1,6 +1,7 @@
 import {fromJS, type List} from 'immutable'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Handlers, Slice} from '@/core/store/types'
+import {changeMeant, isNamed} from './changeMeant'
 
 type Previews = List<Slice>
 
@@ -26,12 +27,12 @@ function changePreview(
   localImage: string,
   change: (previews: Previews, index: number) => Previews,
 ): Slice {
-  const previews = previewsOf(form)
-  const index = previews.findIndex((preview) => preview.get('localImage') === localImage)
-  if (index >= 0) return withPreviews(form, change(previews, index))
-  // The listing that it belongs to may have made room for a stored one meanwhile.
-  const draft = form.get('draft') as Slice | undefined
-  return draft ? form.set('draft', changePreview(draft, localImage, change)) : form
+  const placeIn = (one: Slice) => previewsOf(one).findIndex((preview) => preview.get('localImage') === localImage)
+  return changeMeant(
+    form,
+    (one) => placeIn(one) >= 0,
+    (one) => withPreviews(one, change(previewsOf(one), placeIn(one))),
+  )
 }
 
 const merge = (values: Record<string, unknown>) => (previews: Previews, index: number) =>
@@ -39,10 +40,12 @@ const merge = (values: Record<string, unknown>) => (previews: Previews, index: n
 
 export const photoHandlers: Handlers<Slice> = {
   // With a conversation these two are about a message.
-  [ACTION_TYPES.PHOTO_ADD_LOCAL_PREVIEW]: (form, {payload: {files, conversationId}}) => {
+  [ACTION_TYPES.PHOTO_ADD_LOCAL_PREVIEW]: (form, {payload: {files, conversationId}, name}) => {
     if (conversationId) return form
     const added = fromJS(files.map((localImage) => ({localImage}))) as Previews
-    return withoutError(withPreviews(form, previewsOf(form).concat(added)))
+    return changeMeant(form, isNamed(name), (meant) =>
+      withoutError(withPreviews(meant, previewsOf(meant).concat(added))),
+    )
   },
   [ACTION_TYPES.PHOTO_PREVIEW_CLEAR]: (form, {payload: {localImage, conversationId}}) =>
     conversationId ? form : changePreview(form, localImage, (previews, index) => previews.delete(index)),

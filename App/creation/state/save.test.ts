@@ -187,6 +187,53 @@ test('a listing whose answer was lost is not added a second time, but gets what 
   expect(service.sent(CREATE)).toHaveLength(1)
 })
 
+test.each<[string, object[], () => void, number | undefined]>([
+  ['is found although its kind has changed since', [{id: 12}], () => fill('free_product'), 12],
+  ['is told from a copy of it', [{id: 13}, {id: 12}], () => undefined, 12],
+  [
+    'keeps what it has been changed to on a page of its own',
+    [{id: 12}],
+    () => store.dispatch({type: ACTION_TYPES.ARTICLE_EDIT_SUCCESS, payload: {id: 12}, name: 'another'}),
+    undefined,
+  ],
+  ['is never taken for one that was there before', [{id: 11}], () => undefined, undefined],
+])('a listing whose answer was lost %s', async (_name, own, meanwhile, found) => {
+  const images = [{uid: 'a'}]
+  const service = fakeService({
+    [CREATE]: {status: 503},
+    'GET /api/v2/articles/mine': (request) => {
+      expect(new URL(request.url).searchParams.get('section')?.split(',')).toContain('food')
+      return {body: own.map((one) => ({...one, images}))}
+    },
+    'PATCH /api/v2/articles/12': stored,
+  })
+  store.dispatch({type: ACTION_TYPES.ARTICLES_FETCH_BY_ID_SUCCESS, payload: [{id: 11, user_id: 1}]})
+  fill('free_food')
+  await expect(store.dispatch(save())).rejects.toBe('GENERIC_ERROR')
+  meanwhile()
+  service.answer(CREATE, {body: {id: 14, title: 'Soup'}})
+  expect(await store.dispatch(save())).toMatchObject({id: found ?? 14})
+})
+
+test.each<[string, object, FormChange]>([
+  ['An answer', stored, {}],
+  ['A refusal', {status: 422, body: {errors: {title: ['is too long']}}}, {title: {error: 'TITLE_BLANK'}}],
+])('%s that comes late leaves alone what is being written by then', async (_name, answer, draft) => {
+  const jam = {name: 'jam', id: 7, title: {value: 'Jam'}}
+  fakeService({
+    [CREATE]: () => {
+      store.dispatch({type: ACTION_TYPES.ARTICLE_EDIT_SETUP, payload: jam})
+      return answer
+    },
+  })
+  fill('free_food', {name: 'soup'})
+  await store.dispatch(save()).catch(() => undefined)
+  expect(form()).toMatchObject({...jam, title: {value: 'Jam', error: null}})
+  // The listing that it is for waits behind the other one only until it is saved.
+  if (draft.title) expect(form().draft).toMatchObject(draft)
+  else expect(form().draft).toBeUndefined()
+})
+
 test('whoever is not verified is led to the verification', async () => {
   fakeService({[CREATE]: {status: 422, body: {errors: {user: ['not verified']}}}})
   fill('free_food')

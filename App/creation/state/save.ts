@@ -5,11 +5,13 @@ import {ERROR_CODES, SERVER_ERROR_MESSAGES} from '@/core/api/errorCodes'
 import {type ApiError, CLIENT_ERROR, errorType} from '@/core/api/errors'
 import {genericErrorHandler} from '@/core/api/genericErrorHandler'
 import {PAGINATION, pageQuery} from '@/core/api/pagination'
-import {sendOnce} from '@/core/api/sendOnce'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
-import type {Dispatch, Thunk} from '@/core/store/types'
+import {LOADED} from '@/core/store/loadStatus'
+import type {Dispatch, RootState, Thunk} from '@/core/store/types'
+import {readArticles} from '@/listing/state/article'
 import type {ServerListing} from '@/listing/state/normaliseArticle'
+import {Section} from '@/listing/state/sections'
 import {ARTICLE_STATUS} from '@/listing/state/status'
 import {redirectToVerificationSMS} from '@/navigation/redirects/accounts'
 import {readForm} from './form'
@@ -33,11 +35,11 @@ function codeOf(failure: Partial<ApiError>) {
   return reasons.includes(user.SUSPENDED) ? ERROR_CODES.user.SUSPENDED : ERROR_CODES.GENERIC
 }
 
-function refused(dispatch: Dispatch, failure: Partial<ApiError>) {
+function refused(dispatch: Dispatch, failure: Partial<ApiError>, name?: string) {
   log('Failed article create', failure)
   const code = codeOf(failure)
   if (failure.type === CLIENT_ERROR)
-    dispatch({type: ACTION_TYPES.ARTICLE_CREATE_FAIL, payload: mapArticleServerErrors(failure.error)})
+    dispatch({type: ACTION_TYPES.ARTICLE_CREATE_FAIL, payload: mapArticleServerErrors(failure.error), name})
   if (code === ERROR_CODES.user.NOT_VERIFIED) redirectToVerificationSMS()
   genericErrorHandler(dispatch, failure)
   const reasons = Object.entries(refusedMembers(failure.error)).map(([member, messages]) => [
@@ -57,50 +59,71 @@ function successType({id, isCloning, isRelisting}: ReturnType<typeof validateDat
 const update = (id: number, body: ArticleSaveRequest) =>
   callService<ServerListing>('PATCH', `/api/v2/articles/${id}`, body)
 
-/**
- * Adds a listing. One that was added already, though no answer came, is known by the photos that it was sent with, also
- * if they have left the form since.
- */
-const create =
-  (body: ArticleSaveRequest): Thunk<Promise<ServerListing>> =>
-  (dispatch, getState) => {
-    const {photos = [], section} = body.article
-    const earlier = readForm(getState(), 'sentPhotos') ?? []
-    const sentPhotos = [...earlier, ...photos.map(({uid}) => uid)]
-    dispatch({type: ACTION_TYPES.ARTICLE_FIELD_CHANGE, payload: {sentPhotos}})
-    const newest = pageQuery(PAGINATION.INITIAL_PAGE, PAGINATION.RESULTS_PER_PAGE_SMALL)
-    const address = `/api/v2/articles/mine?order=status_updated_desc&section=${section}&${newest}`
-    return sendOnce({
-      key: `listing ${sentPhotos[0]}`,
-      before: true,
-      left: earlier.length > 0 || undefined,
-      send: () => dispatch(callService<ServerListing>('POST', '/api/v2/articles', body)),
-      find: async () => {
-        const own = await dispatch(callService<ServerListing[]>('GET', address))
-        const added = own.find(({images}) => images?.some(({uid}: {uid: string}) => sentPhotos.includes(uid)))
-        return added && dispatch(update(added.id, body))
-      },
-    })
+const {EVENT, ...SECTIONS} = Section
+
+/** Ids rise with time. One that was asked for in vain may be any number. */
+const newestKnown = (state: RootState) =>
+  Math.max(
+    0,
+    ...Object.values(readArticles(state, 'items')).map(({id, loadStatus}) => (loadStatus === LOADED ? id : 0)),
+  )
+
+/** Looks for what was sent with one of the photos, in any section. Copies of it have the same photos, and came later. */
+const findSent =
+  (photos: readonly string[], after = 0): Thunk<Promise<ServerListing | undefined>> =>
+  async (dispatch) => {
+    const newest = pageQuery(PAGINATION.INITIAL_PAGE, PAGINATION.RESULTS_PER_PAGE)
+    const address = `/api/v2/articles/mine?order=status_updated_desc&section=${Object.values(SECTIONS)}&${newest}`
+    const own = await dispatch(callService<ServerListing[]>('GET', address))
+    return own
+      .filter(({id, images}) => id > after && images?.some(({uid}: {uid: string}) => photos.includes(uid)))
+      .sort((a, b) => a.id - b.id)[0]
   }
 
-/** Saves the listing form. Resolves with the listing, or rejects with an error code; fields keep codes of their own. */
-export const save =
-  (): Thunk<Promise<{id: number; title: string; goesLiveAt?: string}>> => async (dispatch, getState) => {
-    log('Validating article data...')
-    const result = validateData(getState())
-    const {id, body, errors, hasErrors} = result
-    if (hasErrors) {
-      dispatch({type: ACTION_TYPES.ARTICLE_CREATE_FAIL, payload: errors})
-      reportFailure({...errors, message: 'Client validation'})
-      throw ERROR_CODES.message.CLIENT
-    }
-    try {
-      const listing = await dispatch(id > 0 ? update(id, body) : create(body))
-      log('Article create success')
-      dispatch({type: successType(result), payload: listing, tracking: {origin: origin.USER_ARTICLES}})
-      const {title, status, last_listed: goesLiveAt} = listing
-      return {id: listing.id, title, ...(status === ARTICLE_STATUS.PENDING && {goesLiveAt})}
-    } catch (failure) {
-      throw refused(dispatch, failure as Partial<ApiError>)
-    }
+/** Adds a listing, unless an earlier try did that already, though no answer came. */
+const create =
+  (body: ArticleSaveRequest): Thunk<Promise<ServerListing>> =>
+  async (dispatch, getState) => {
+    const earlier = readForm(getState(), 'sentPhotos')
+    const sentAfter = earlier ? readForm(getState(), 'sentAfter') : newestKnown(getState())
+    const sentPhotos = [...(earlier ?? []), ...(body.article.photos ?? []).map(({uid}) => uid)]
+    dispatch({type: ACTION_TYPES.ARTICLE_FIELD_CHANGE, payload: {sentPhotos, sentAfter}})
+    const sent = earlier ? await dispatch(findSent(sentPhotos, sentAfter)) : undefined
+    return dispatch(sent ? update(sent.id, body) : callService<ServerListing>('POST', '/api/v2/articles', body))
   }
+
+export interface Saved {
+  id: number
+  title: string
+  goesLiveAt?: string
+  /** Something else is being written in the form by now. */
+  isLeft?: true
+}
+
+/** Saves the listing form. Resolves with the listing, or rejects with an error code; fields keep codes of their own. */
+export const save = (): Thunk<Promise<Saved>> => async (dispatch, getState) => {
+  log('Validating article data...')
+  const name = readForm(getState(), 'name')
+  const result = validateData(getState())
+  const {id, body, errors, hasErrors} = result
+  if (hasErrors) {
+    dispatch({type: ACTION_TYPES.ARTICLE_CREATE_FAIL, payload: errors, name})
+    reportFailure({...errors, message: 'Client validation'})
+    throw ERROR_CODES.message.CLIENT
+  }
+  try {
+    const listing = await dispatch(id > 0 ? update(id, body) : create(body))
+    log('Article create success')
+    const isLeft = readForm(getState(), 'name') !== name
+    dispatch({type: successType(result), payload: listing, name, tracking: {origin: origin.USER_ARTICLES}})
+    const {title, status, last_listed: goesLiveAt} = listing
+    return {
+      id: listing.id,
+      title,
+      ...(status === ARTICLE_STATUS.PENDING && {goesLiveAt}),
+      ...(isLeft && {isLeft}),
+    }
+  } catch (failure) {
+    throw refused(dispatch, failure as Partial<ApiError>, name)
+  }
+}

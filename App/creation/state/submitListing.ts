@@ -15,7 +15,7 @@ import {ROUTE_NAMES} from '@/navigation/routeNames'
 import {alert} from '@/platform/alert'
 import {successModalType} from '@/ui/success/successModalType'
 import {getFormElements} from '../getFormElements'
-import {isUpdating, isUploading, readForm} from './form'
+import {type ArticleForm, isUpdating, isUploading, readForm} from './form'
 import {isWrong} from './formErrors'
 import {save} from './save'
 
@@ -37,26 +37,29 @@ const refreshList =
 
 /** An answer that takes longer holds nobody back any more. */
 const PATIENCE = 15_000
-let sentAt = 0
 
-/** Whether the service still owes its answer. Until then the form must stay: it empties, or shows what was refused. */
-export const isAwaitingReply = () => Date.now() - sentAt < PATIENCE
-
-const saveForm: Thunk<ReturnType<ReturnType<typeof save>>> = async (dispatch) => {
-  sentAt = Date.now()
-  try {
-    return await dispatch(save())
-  } finally {
-    sentAt = 0
-  }
+interface Sending {
+  sentAt: number
+  /** Resolves with the error code, if there is one. */
+  end: Promise<unknown>
 }
+/** What the service still owes an answer for, by the name of what is saved. */
+const unanswered = new Map<string | undefined, Sending>()
+
+const sendingOf = (state: RootState) => unanswered.get(readForm(state, 'name'))
+
+/** Whether the form must stay until its answer comes: it then empties, or shows what was refused. */
+export const isAwaitingReply: Thunk<boolean> = (_dispatch, getState) =>
+  Date.now() - (sendingOf(getState())?.sentAt ?? 0) < PATIENCE
 
 /** Saves the form and leads on to where the listing now stands. */
 const saveAndLeave: Thunk<Promise<void>> = async (dispatch, getState) => {
+  const {name, category} = readForm(getState())
   const isUpdate = isUpdating(getState())
-  const sceneView = viewFromSubcategory[readForm(getState(), 'category')]
-  const meta = await dispatch(saveForm)
+  const sceneView = viewFromSubcategory[category]
+  const {isLeft, ...meta} = await dispatch(save()).finally(() => unanswered.delete(name))
   dispatch(refreshList(sceneView))
+  if (isLeft) return
   if (isUpdate) redirectToSettingsUserArticles()
   else {
     if (navigationService.isCurrentRoute(ROUTE_NAMES.ARTICLE_EDIT)) navigationService.popToTop()
@@ -71,16 +74,20 @@ const FORMS: readonly (string | undefined)[] = [ROUTE_NAMES.ARTICLE_CREATE, ROUT
 const isAnyFieldWrong = (state: RootState) =>
   getFormElements(readForm(state, 'category')).some(({members}) => isWrong(state, members))
 
-/** Says what no field says, and brings back a form that was left meanwhile. */
+/** Says what no field says, and brings back a form that was left meanwhile, unless something else is written in it. */
 const explain =
-  (code: unknown): Thunk =>
+  (code: unknown, written: ArticleForm): Thunk =>
   (_dispatch, getState) => {
     // The verification is in front now.
     if (code === user.NOT_VERIFIED) return
     // Nor is there a form any more once the session has ended.
     if (!getState().authentication.accessToken) return alert('', t('global.error.sessionEnded'))
+    const {id, name, draft} = readForm(getState())
+    if (name !== written.name) {
+      const isThrownAway = !written.id && draft?.name !== written.name
+      return isThrownAway ? undefined : tellFailure()
+    }
     if (!FORMS.includes(navigationService.getCurrentRoute()?.name)) {
-      const id = readForm(getState(), 'id')
       if (id) redirectToArticleEdit(id)
       else redirectToArticleCreate()
     }
@@ -88,26 +95,26 @@ const explain =
     else if (code !== message.CLIENT && code !== NO_SELLING && !isAnyFieldWrong(getState())) tellFailure()
   }
 
-let running: Promise<unknown> | undefined
-
-const submit: Thunk<Promise<unknown>> = async (dispatch) => {
+const submit: Thunk<Promise<unknown>> = async (dispatch, getState) => {
+  const written = readForm(getState())
   try {
     await dispatch(saveAndLeave)
   } catch (code) {
     log('Failed to save the listing', code)
-    dispatch(explain(code))
+    dispatch(explain(code, written))
     return code
-  } finally {
-    running = undefined
   }
 }
 
 /**
  * Saves what the form holds, and resolves with the error code if that fails. However often and from wherever it is
- * asked for, there is one save at a time, and so one listing.
+ * asked for, it is saved once at a time, and so there is one listing.
  */
 export const submitListing = (): Thunk<Promise<unknown>> => async (dispatch, getState) => {
   if (isUploading(getState())) return alert('', t('scenes.articleCreate.photoIncomplete'))
-  running ??= dispatch(submit)
-  return running
+  const running = sendingOf(getState())
+  if (running) return running.end
+  const sending = {sentAt: Date.now(), end: dispatch(submit)}
+  unanswered.set(readForm(getState(), 'name'), sending)
+  return sending.end
 }

@@ -1,7 +1,9 @@
 import {navigationService} from '../navigationService'
 import {ROUTE_NAMES} from '../routeNames'
 
+export const isSuccessModalOpen = () => navigationService.isModalOpen(ROUTE_NAMES.MODAL_GENERIC_SUCCESS)
+
 /** Leaves the success screen, unless another one has come in front of it meanwhile. */
 export function closeSuccessModal() {
-  if (navigationService.isModalOpen(ROUTE_NAMES.MODAL_GENERIC_SUCCESS)) navigationService.back()
+  if (isSuccessModalOpen()) navigationService.back()
 }

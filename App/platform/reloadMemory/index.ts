@@ -1,4 +1,4 @@
-/** Phones have no page that could be reloaded. */
-export const keepOverReload = (_tell: () => string) => () => {}
+/** Phones have no page that could be loaded again. */
+export const keepOverReload = (_tell: () => string) => {}
 
 export const takeKept = (): string | null => null

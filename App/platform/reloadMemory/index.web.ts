@@ -1,19 +1,13 @@
 const KEY = 'tavo.reload'
 
-/**
- * Keeps something for this very tab when its page is loaded again: what else is stored, all tabs write to. Gives back
- * what ends that.
- */
-export function keepOverReload(tell: () => string) {
+/** Keeps something for this very tab when its page is loaded again: what else is stored, all tabs write to. */
+export const keepOverReload = (tell: () => string) =>
   // A page that the browser sets aside comes back as it was.
-  const keep = ({persisted}: PageTransitionEvent) => persisted || sessionStorage.setItem(KEY, tell())
-  window.addEventListener('pagehide', keep)
-  return () => window.removeEventListener('pagehide', keep)
-}
+  window.addEventListener('pagehide', ({persisted}) => persisted || sessionStorage.setItem(KEY, tell()))
 
-/** Gives back once what was kept, on the page with which the browser has loaded the app. */
+/** Gives back once what was kept. */
 export function takeKept() {
   const kept = sessionStorage.getItem(KEY)
   sessionStorage.removeItem(KEY)
-  return performance.getEntriesByType('navigation')[0]?.name === window.location.href ? kept : null
+  return kept
 }

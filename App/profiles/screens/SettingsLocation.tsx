@@ -7,6 +7,7 @@ import {useDispatch, useSelector} from '@/core/store/hooks'
 import {readPreferences} from '@/core/store/preferences'
 import type {Thunk} from '@/core/store/types'
 import {tellFailure} from '@/core/tellFailure'
+import {readForm} from '@/creation/state/form'
 import {setArticlePickupLocation} from '@/creation/state/pickupLocation'
 import {SetLocation} from '@/discovery/map/SetLocation'
 import {fetchArticles} from '@/discovery/state/fetchArticles'
@@ -32,11 +33,12 @@ const loadListings = (): Thunk<Promise<void>> => async (dispatch, getState) => {
 
 const moveHome =
   ({latitude, longitude}: Coordinate, onMoved: () => void): Thunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     await dispatch(setNotificationLocation(latitude, longitude, true, true))
     await dispatch(loadListings())
     onMoved()
-    await dispatch(setArticlePickupLocation(latitude, longitude))
+    // A stored listing stays where it is.
+    if (!readForm(getState(), 'id')) await dispatch(setArticlePickupLocation(latitude, longitude))
   }
 
 /** Where the user lives, which is what the lists are sorted around. */
