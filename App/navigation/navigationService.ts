@@ -124,6 +124,9 @@ const isPageInFront = (name: string) => {
   return state?.routes[state.index]?.name === name
 }
 
+/** Tells whether there is a page of that name among the outermost screens. */
+const isPageOpen = (name: string) => !!container?.getRootState()?.routes.some((route) => route.name === name)
+
 const isCovered = () => (container?.getRootState()?.index ?? 0) > 0
 
 const isCurrentRoute = (name: string) => getCurrentRoute()?.name === name
@@ -199,11 +202,18 @@ export const navigationService = {
     return container?.addListener('options', ({data}) => listener(data.options))
   },
 
+  /** Gives what tells later whether the screen in front is still this one. */
+  watchFront() {
+    const key = getCurrentRoute()?.key
+    return () => getCurrentRoute()?.key === key
+  },
+
   getCurrentRoute,
   getCurrentStack,
   isOpen,
   isCurrentRoute,
   isPageInFront,
+  isPageOpen,
   isCurrentStack: (name: string) => getCurrentStack()?.at(-1)?.name === name,
   isModalOpen: isCurrentRoute,
 }

@@ -109,13 +109,17 @@ const writtenOnly = createTransform<Slice, unknown>(
 const userOf = ({account}: Partial<RootState>) => (account as Slice | undefined)?.get('id')
 
 /** What somebody is writing in this tab, to be kept while its page is loaded again. */
-export const tellWritten = (state: RootState) =>
-  JSON.stringify({user: userOf(state), [Article]: state.article && withArrivedPhotos(state.article as Slice)})
+export const tellWritten = (state: RootState) => ({
+  user: userOf(state),
+  form: state.article && withArrivedPhotos(state.article as Slice),
+})
 
 /** The form as this tab has held it. What is stored may be from another, or from another user. */
 function takeWritten(stored: Partial<RootState>) {
-  const {user, ...written} = JSON.parse(takeKept() ?? '{}')
-  return user === userOf(stored) ? written : undefined
+  const {user, form, isSamePage} = takeKept()
+  if (!form || user !== userOf(stored)) return undefined
+  // A stored listing belongs to its page.
+  return {[Article]: isSamePage || !form.id ? form : (form.draft ?? {})}
 }
 
 /**

@@ -6,8 +6,9 @@ import {useDispatch} from '@/core/store/hooks'
 import {tellFailure} from '@/core/tellFailure'
 import {wait} from '@/core/wait'
 import {ArticleShare} from '@/listing/components/ArticleShare'
+import {navigationService} from '@/navigation/navigationService'
 import {redirectToArticleEdit} from '@/navigation/redirects/articles'
-import {closeSuccessModal, isSuccessModalOpen} from '@/navigation/screens/closeSuccessModal'
+import {closeSuccessModal} from '@/navigation/screens/closeSuccessModal'
 import {Button} from '@/ui/Button'
 import {Image} from '@/ui/Image'
 import {ARROW_RIGHT} from '@/ui/images'
@@ -38,11 +39,12 @@ export function ArticleCreateSuccess({id}: {id: number}) {
   const copy = async () => {
     if (isCopying.current) return
     isCopying.current = true
+    const isStillThere = navigationService.watchFront()
     try {
       const newId = await dispatch(cloneArticle(id))
       await wait(CLONE_WAIT_TIME)
       // Whoever has gone elsewhere meanwhile is not called back.
-      if (!isSuccessModalOpen()) return
+      if (!isStillThere()) return
       await dispatch(setEditable(newId, true, false))
       // First, as the way back from the copy must not lead here.
       closeSuccessModal()

@@ -1,8 +1,11 @@
 import {useFocusEffect, useNavigation} from '@react-navigation/native'
-import {useCallback, useState} from 'react'
+import {useCallback, useEffect, useState} from 'react'
 import {errorType} from '@/core/api/errors'
-import {useDispatch} from '@/core/store/hooks'
+import {useDispatch, useSelector} from '@/core/store/hooks'
+import {navigationService} from '@/navigation/navigationService'
+import {ROUTE_NAMES} from '@/navigation/routeNames'
 import {bringIntoForm, isInForm} from '../state/bringIntoForm'
+import {readForm} from '../state/form'
 import {NOT_ALLOWED, NOT_LOADED} from '../state/setEditable'
 
 /**
@@ -22,6 +25,16 @@ export function useFormOf(id?: number) {
     dispatch(bringIntoForm(isFocused, id)).then(tell, setFailure)
   }, [dispatch, id, isFocused])
   useFocusEffect(load)
+
+  const key = useSelector((state) => readForm(state, 'key'))
+  useEffect(
+    () => () => {
+      // A browser's buttons may put the same page in its own place.
+      const isGone = !navigationService.isPageOpen(ROUTE_NAMES.ARTICLE_EDIT)
+      if (isGone) dispatch({type: 'STORED_LISTING_LEFT', payload: {key}})
+    },
+    [dispatch, key],
+  )
 
   const isGone = failure === NOT_LOADED || failure === NOT_ALLOWED
   return {isReady, isGone, failure: failure === undefined ? undefined : errorType(failure), load}

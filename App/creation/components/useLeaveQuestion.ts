@@ -43,10 +43,13 @@ const findUnsaved: Thunk<'inactive' | 'changed' | undefined> = (_dispatch, getSt
   return status === ARTICLE_STATUS.INACTIVE ? 'inactive' : undefined
 }
 
-/** Browsers may lead back to the form, which must not hold any more what was given up. */
-const discardChanges: Thunk = (dispatch, getState) => {
-  const {asStored} = readForm(getState())
-  if (asStored) dispatch({type: ACTION_TYPES.ARTICLE_EDIT_SETUP, payload: asStored})
+/** Gives what lists a listing again as it is. By then it has left the form with its page. */
+const prepareRelisting: Thunk<() => void> = (dispatch, getState) => {
+  const payload = readForm(getState(), 'asStored') ?? readForm(getState())
+  return () => {
+    dispatch({type: ACTION_TYPES.ARTICLE_EDIT_SETUP, payload})
+    dispatch(submitListing())
+  }
 }
 
 /** Asks before what was entered for a stored listing is lost, and keeps the form in front while it is being saved. */
@@ -65,13 +68,12 @@ export function useLeaveQuestion(isSaving: boolean) {
         mayLeave.current = true
         alert('', t('makeArticleActiveModal.title'), [
           {text: t('makeArticleActiveModal.no'), style: 'cancel'},
-          {text: t('makeArticleActiveModal.yes'), onPress: () => dispatch(submitListing())},
+          {text: t('makeArticleActiveModal.yes'), onPress: dispatch(prepareRelisting)},
         ])
       }
       if (reason !== 'changed') return false
       const goAhead = () => {
         mayLeave.current = true
-        dispatch(discardChanges)
         leave()
       }
       askToDiscard(goAhead)

@@ -36,7 +36,7 @@ export const analyseImage =
       if (now.description.value === before.description.value) change.description = {value: description, error: null}
       if (listItemFor !== undefined) Object.assign(change, {listItemFor, isDurationChosen: true})
       // Meanwhile the form may have gone over to another listing.
-      const isThere = now.name === before.name && now.photo.photos.some((photo) => photo.uid === uid)
+      const isThere = now.key === before.key && now.photo.photos.some((photo) => photo.uid === uid)
       if (!isThere) throw new Error('No such photo')
       dispatch({type: ACTION_TYPES.ARTICLE_FIELD_CHANGE, payload: change})
       log('Article create image analyse success')

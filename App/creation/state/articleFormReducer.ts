@@ -1,3 +1,4 @@
+import {List} from 'immutable'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import {createReducer} from '@/core/store/createReducer'
 import {mergeReply, plain, toSlice} from '@/core/store/records'
@@ -5,7 +6,7 @@ import type {Action, Slice} from '@/core/store/types'
 import {Subcategory} from '@/listing/state/kinds'
 import {DEFAULT_FOOD_EXPIRY, MIDNIGHT_EXPIRY} from '@/listing/state/listingDefaults'
 import {DEFAULT_EXPIRY_BY_SUBCATEGORY, getClosestFoodArticleExpiry} from '@/listing/state/listingDurations'
-import {changeMeant, isNamed} from './changeMeant'
+import {changeMeant, hasKey} from './changeMeant'
 import {isBegun, newForm} from './form'
 import {photoHandlers} from './photoHandlers'
 
@@ -44,19 +45,19 @@ const holdsStoredListing = (form: Slice) => Number(form.get('id')) > 0
 const draftOf = (form: Slice) => (form.get('draft') as Slice | undefined) ?? (isBegun(plain(form)) ? form : undefined)
 
 /** A saved listing makes room for what was begun before it. */
-function saved(form: Slice, {name}: Action<'ARTICLE_CREATE_SUCCESS' | 'ARTICLE_EDIT_SUCCESS'>): Slice {
+function saved(form: Slice, {key}: Action<'ARTICLE_CREATE_SUCCESS' | 'ARTICLE_EDIT_SUCCESS'>): Slice {
   const draft = form.get('draft') as Slice | undefined
-  if (isNamed(name)(form)) return draft ?? persistedNewState(form)
-  return draft && isNamed(name)(draft) ? form.delete('draft') : form
+  if (hasKey(key)(form)) return draft ?? persistedNewState(form)
+  return draft && hasKey(key)(draft) ? form.delete('draft') : form
 }
 
-/** What was added without an answer and has been changed since as a stored listing is not looked for any more. */
-function edited(form: Slice, action: Action<'ARTICLE_EDIT_SUCCESS'>): Slice {
-  const wasSent = (one: Slice) => one.has('sentPhotos')
-  return changeMeant(saved(form, action), wasSent, (draft) =>
-    draft.update('sentAfter', 0, (id) => Math.max(id as number, action.payload.id)),
+/** A listing that is changed or copied by itself is none that a draft may be looked for in. */
+const knownAsOther = (form: Slice, id: number) =>
+  changeMeant(
+    form,
+    (one) => one.has('sentPhotos'),
+    (draft) => draft.update('others', List(), (others) => (others as List<number>).push(id)),
   )
-}
 
 /** The listing form. It survives a restart, with everything that has been entered. */
 export const articleFormReducer = createReducer<Slice>(initialState, {
@@ -67,23 +68,30 @@ export const articleFormReducer = createReducer<Slice>(initialState, {
     const stored = mergeReply(initialState, {...payload, clonedArticleId})
     return stored.merge({draft: draftOf(form), asStored: stored})
   },
-  [ACTION_TYPES.ARTICLE_CREATE_FAIL]: (form, {payload, name}) =>
-    changeMeant(form, isNamed(name), (meant) => withErrors(meant, payload)),
+  [ACTION_TYPES.ARTICLE_CREATE_FAIL]: (form, {payload, key}) =>
+    changeMeant(form, hasKey(key), (meant) => withErrors(meant, payload)),
   [ACTION_TYPES.ARTICLE_CREATE_OPEN]: (form, {payload: {category, clearData}}) => {
     const draft = form.get('draft') as Slice | undefined
     if (draft && !clearData) return draft.set('collectionSlot', form.get('collectionSlot'))
     if (!holdsStoredListing(form) && !clearData) {
       const {preview, photos} = newForm.photo
-      return mergeReply(withErrors(form, {}), {category, photo: {preview, photos}})
+      // Without any words left, this is another listing.
+      const begun = isBegun(plain(form)) ? form : form.deleteAll(['key', 'sentPhotos', 'others'])
+      return mergeReply(withErrors(begun, {}), {category, photo: {preview, photos}})
     }
     const listItemFor = DEFAULT_EXPIRY_BY_SUBCATEGORY[category as Subcategory] ?? newForm.listItemFor
     return initialState.merge({category, listItemFor, collectionSlot: form.get('collectionSlot')})
   },
   [ACTION_TYPES.ARTICLE_CREATE_SUCCESS]: saved,
-  [ACTION_TYPES.ARTICLE_EDIT_SUCCESS]: edited,
-  // The copy itself comes into the form only if somebody still waits for it.
-  [ACTION_TYPES.ARTICLE_DUPLICATE_SUCCESS]: (form, {originalArticleId}) =>
-    form.set('clonedArticleId', originalArticleId),
+  [ACTION_TYPES.ARTICLE_EDIT_SUCCESS]: (form, action) => knownAsOther(saved(form, action), action.payload.id),
+  // The copy itself comes into the form only if somebody still waits for it, and not while that holds another one.
+  [ACTION_TYPES.ARTICLE_DUPLICATE_SUCCESS]: (form, {payload, originalArticleId}) =>
+    knownAsOther(form.get('isCloning') ? form : form.set('clonedArticleId', originalArticleId), payload.id),
+  // The listing may have changed by the time somebody comes back to its page.
+  STORED_LISTING_LEFT: (form, {payload: {key}}) => {
+    if (!holdsStoredListing(form) || !hasKey(key)(form)) return form
+    return (form.get('draft') as Slice | undefined) ?? initialState.set('collectionSlot', form.get('collectionSlot'))
+  },
   [ACTION_TYPES.ARTICLE_FIELD_CHANGE]: (form, {payload}) =>
     // Another kind has durations of its own.
     mergeReply(form, payload.category ? {isDurationChosen: false, ...payload} : payload),

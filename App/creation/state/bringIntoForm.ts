@@ -23,6 +23,6 @@ export const bringIntoForm =
     } else if (isMissing()) {
       dispatch({type: ACTION_TYPES.ARTICLE_CREATE_OPEN, payload: {category: Subcategory.FREE_FOOD, clearData: false}})
     }
-    if (isInFront() && !readForm(getState(), 'name'))
-      dispatch({type: ACTION_TYPES.ARTICLE_FIELD_CHANGE, payload: {name: randomId()}})
+    if (isInFront() && !readForm(getState(), 'key'))
+      dispatch({type: ACTION_TYPES.ARTICLE_FIELD_CHANGE, payload: {key: randomId()}})
   }

@@ -10,4 +10,4 @@ export function changeMeant(form: Slice, isMeant: (one: Slice) => boolean, chang
   return draft ? form.set('draft', changeMeant(draft, isMeant, change)) : form
 }
 
-export const isNamed = (name?: string) => (form: Slice) => form.get('name') === name
+export const hasKey = (key?: string) => (form: Slice) => form.get('key') === key

@@ -41,7 +41,7 @@ export const PLACEHOLDER_OPTION = -1
 /** A listing while it is written, changed or copied. */
 export interface ArticleForm {
   /** Each has one of its own while somebody writes, so that an answer which comes late finds what it is for. */
-  name?: string
+  key?: string
   /** Of a stored listing that is changed, or of a fresh copy. */
   id: number | null
   clonedArticleId: number | null
@@ -58,8 +58,10 @@ export interface ArticleForm {
   photo: {preview: readonly PhotoPreview[]; photos: readonly PhotoEntry[]; error?: string | null}
   /** Those that a new listing has been sent with so far, by `uid`. */
   sentPhotos?: readonly string[]
-  /** The newest listing that cannot be the one that was sent. */
+  /** The newest listing that there was before. */
   sentAfter?: number
+  /** Later ones that are something else, although they may have the same photos. */
+  others?: readonly number[]
   title: Entry<string>
   description: Entry<string>
   /** Each kind keeps its own notes, so that they are back when somebody switches back. */

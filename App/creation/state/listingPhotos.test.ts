@@ -58,8 +58,8 @@ test('a photo without leave to be sent can be sent later', async () => {
 
 test('photos go to the listing that they were picked for, or nowhere', () => {
   fakeService()
-  const begin = (name: string) =>
-    store.dispatch({type: ACTION_TYPES.ARTICLE_FIELD_CHANGE, payload: {name, title: {value: name}}})
+  const begin = (key: string) =>
+    store.dispatch({type: ACTION_TYPES.ARTICLE_FIELD_CHANGE, payload: {key, title: {value: key}}})
   begin('soup')
   store.dispatch({type: ACTION_TYPES.ARTICLE_EDIT_SETUP, payload: {id: 7}})
   store.dispatch(addListingPhotos([picked('a')], 'soup'))

@@ -74,9 +74,9 @@ export const sendListingPhoto =
 
 /** Puts pictures at the end of the photos of the listing that they were picked for, and sends them all at once. */
 export const addListingPhotos =
-  (images: readonly PickedImage[], name?: string): Thunk =>
+  (images: readonly PickedImage[], key?: string): Thunk =>
   (dispatch) => {
-    dispatch({...setPhotoPreviews(images.map(({path}) => path)), name})
+    dispatch({...setPhotoPreviews(images.map(({path}) => path)), key})
     for (const image of images) {
       waiting.set(image.path, image)
       dispatch(sendListingPhoto(image.path))

@@ -25,6 +25,7 @@ declare module '@/core/store/types' {
     COLLECTIONS_AVAILABLE_FETCH_SUCCESS: readonly ServerCollection[]
     BUSINESS_FETCH_SUCCESS: ServerBusiness
 
+    STORED_LISTING_LEFT: {key?: string}
     PHOTO_CLEAR: {index: number}
     PHOTO_FAILED_SET: {localImage: string; hasFailed: boolean}
     PHOTO_REORDER: {data: readonly PhotoPreview[]}

@@ -1,7 +1,7 @@
 import {fromJS, type List} from 'immutable'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Handlers, Slice} from '@/core/store/types'
-import {changeMeant, isNamed} from './changeMeant'
+import {changeMeant, hasKey} from './changeMeant'
 
 type Previews = List<Slice>
 
@@ -40,12 +40,10 @@ const merge = (values: Record<string, unknown>) => (previews: Previews, index: n
 
 export const photoHandlers: Handlers<Slice> = {
   // With a conversation these two are about a message.
-  [ACTION_TYPES.PHOTO_ADD_LOCAL_PREVIEW]: (form, {payload: {files, conversationId}, name}) => {
+  [ACTION_TYPES.PHOTO_ADD_LOCAL_PREVIEW]: (form, {payload: {files, conversationId}, key}) => {
     if (conversationId) return form
     const added = fromJS(files.map((localImage) => ({localImage}))) as Previews
-    return changeMeant(form, isNamed(name), (meant) =>
-      withoutError(withPreviews(meant, previewsOf(meant).concat(added))),
-    )
+    return changeMeant(form, hasKey(key), (meant) => withoutError(withPreviews(meant, previewsOf(meant).concat(added))))
   },
   [ACTION_TYPES.PHOTO_PREVIEW_CLEAR]: (form, {payload: {localImage, conversationId}}) =>
     conversationId ? form : changePreview(form, localImage, (previews, index) => previews.delete(index)),

@@ -191,9 +191,12 @@ test.each<[string, object[], () => void, number | undefined]>([
   ['is found although its kind has changed since', [{id: 12}], () => fill('free_product'), 12],
   ['is told from a copy of it', [{id: 13}, {id: 12}], () => undefined, 12],
   [
-    'keeps what it has been changed to on a page of its own',
-    [{id: 12}],
-    () => store.dispatch({type: ACTION_TYPES.ARTICLE_EDIT_SUCCESS, payload: {id: 12}, name: 'another'}),
+    'keeps what it has been changed to by itself, and so does its copy',
+    [{id: 13}, {id: 12}],
+    () => {
+      store.dispatch({type: ACTION_TYPES.ARTICLE_DUPLICATE_SUCCESS, payload: {id: 13}, originalArticleId: 12})
+      store.dispatch({type: ACTION_TYPES.ARTICLE_EDIT_SUCCESS, payload: {id: 12}, key: 'another'})
+    },
     undefined,
   ],
   ['is never taken for one that was there before', [{id: 11}], () => undefined, undefined],
@@ -219,14 +222,14 @@ test.each<[string, object, FormChange]>([
   ['An answer', stored, {}],
   ['A refusal', {status: 422, body: {errors: {title: ['is too long']}}}, {title: {error: 'TITLE_BLANK'}}],
 ])('%s that comes late leaves alone what is being written by then', async (_name, answer, draft) => {
-  const jam = {name: 'jam', id: 7, title: {value: 'Jam'}}
+  const jam = {key: 'jam', id: 7, title: {value: 'Jam'}}
   fakeService({
     [CREATE]: () => {
       store.dispatch({type: ACTION_TYPES.ARTICLE_EDIT_SETUP, payload: jam})
       return answer
     },
   })
-  fill('free_food', {name: 'soup'})
+  fill('free_food', {key: 'soup'})
   await store.dispatch(save()).catch(() => undefined)
   expect(form()).toMatchObject({...jam, title: {value: 'Jam', error: null}})
   // The listing that it is for waits behind the other one only until it is saved.

@@ -14,7 +14,7 @@ import type {ServerListing} from '@/listing/state/normaliseArticle'
 import {Section} from '@/listing/state/sections'
 import {ARTICLE_STATUS} from '@/listing/state/status'
 import {redirectToVerificationSMS} from '@/navigation/redirects/accounts'
-import {readForm} from './form'
+import {type ArticleForm, readForm} from './form'
 import {mapArticleServerErrors, refusedMembers} from './mapArticleServerErrors'
 import type {ArticleSaveRequest} from './serialisers'
 import {validateData} from './validateData'
@@ -35,11 +35,11 @@ function codeOf(failure: Partial<ApiError>) {
   return reasons.includes(user.SUSPENDED) ? ERROR_CODES.user.SUSPENDED : ERROR_CODES.GENERIC
 }
 
-function refused(dispatch: Dispatch, failure: Partial<ApiError>, name?: string) {
+function refused(dispatch: Dispatch, failure: Partial<ApiError>, key?: string) {
   log('Failed article create', failure)
   const code = codeOf(failure)
   if (failure.type === CLIENT_ERROR)
-    dispatch({type: ACTION_TYPES.ARTICLE_CREATE_FAIL, payload: mapArticleServerErrors(failure.error), name})
+    dispatch({type: ACTION_TYPES.ARTICLE_CREATE_FAIL, payload: mapArticleServerErrors(failure.error), key})
   if (code === ERROR_CODES.user.NOT_VERIFIED) redirectToVerificationSMS()
   genericErrorHandler(dispatch, failure)
   const reasons = Object.entries(refusedMembers(failure.error)).map(([member, messages]) => [
@@ -70,13 +70,14 @@ const newestKnown = (state: RootState) =>
 
 /** Looks for what was sent with one of the photos, in any section. Copies of it have the same photos, and came later. */
 const findSent =
-  (photos: readonly string[], after = 0): Thunk<Promise<ServerListing | undefined>> =>
+  ({sentPhotos = [], sentAfter = 0, others = []}: ArticleForm): Thunk<Promise<ServerListing | undefined>> =>
   async (dispatch) => {
     const newest = pageQuery(PAGINATION.INITIAL_PAGE, PAGINATION.RESULTS_PER_PAGE)
     const address = `/api/v2/articles/mine?order=status_updated_desc&section=${Object.values(SECTIONS)}&${newest}`
     const own = await dispatch(callService<ServerListing[]>('GET', address))
     return own
-      .filter(({id, images}) => id > after && images?.some(({uid}: {uid: string}) => photos.includes(uid)))
+      .filter(({id}) => id > sentAfter && !others.includes(id))
+      .filter(({images}) => images?.some(({uid}: {uid: string}) => sentPhotos.includes(uid)))
       .sort((a, b) => a.id - b.id)[0]
   }
 
@@ -88,7 +89,7 @@ const create =
     const sentAfter = earlier ? readForm(getState(), 'sentAfter') : newestKnown(getState())
     const sentPhotos = [...(earlier ?? []), ...(body.article.photos ?? []).map(({uid}) => uid)]
     dispatch({type: ACTION_TYPES.ARTICLE_FIELD_CHANGE, payload: {sentPhotos, sentAfter}})
-    const sent = earlier ? await dispatch(findSent(sentPhotos, sentAfter)) : undefined
+    const sent = earlier ? await dispatch(findSent(readForm(getState()))) : undefined
     return dispatch(sent ? update(sent.id, body) : callService<ServerListing>('POST', '/api/v2/articles', body))
   }
 
@@ -103,19 +104,19 @@ export interface Saved {
 /** Saves the listing form. Resolves with the listing, or rejects with an error code; fields keep codes of their own. */
 export const save = (): Thunk<Promise<Saved>> => async (dispatch, getState) => {
   log('Validating article data...')
-  const name = readForm(getState(), 'name')
+  const key = readForm(getState(), 'key')
   const result = validateData(getState())
   const {id, body, errors, hasErrors} = result
   if (hasErrors) {
-    dispatch({type: ACTION_TYPES.ARTICLE_CREATE_FAIL, payload: errors, name})
+    dispatch({type: ACTION_TYPES.ARTICLE_CREATE_FAIL, payload: errors, key})
     reportFailure({...errors, message: 'Client validation'})
     throw ERROR_CODES.message.CLIENT
   }
   try {
     const listing = await dispatch(id > 0 ? update(id, body) : create(body))
     log('Article create success')
-    const isLeft = readForm(getState(), 'name') !== name
-    dispatch({type: successType(result), payload: listing, name, tracking: {origin: origin.USER_ARTICLES}})
+    const isLeft = readForm(getState(), 'key') !== key
+    dispatch({type: successType(result), payload: listing, key, tracking: {origin: origin.USER_ARTICLES}})
     const {title, status, last_listed: goesLiveAt} = listing
     return {
       id: listing.id,
@@ -124,6 +125,6 @@ export const save = (): Thunk<Promise<Saved>> => async (dispatch, getState) => {
       ...(isLeft && {isLeft}),
     }
   } catch (failure) {
-    throw refused(dispatch, failure as Partial<ApiError>, name)
+    throw refused(dispatch, failure as Partial<ApiError>, key)
   }
 }

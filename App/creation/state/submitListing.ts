@@ -2,7 +2,7 @@ import {ERROR_CODES, SERVER_ERROR_MESSAGES} from '@/core/api/errorCodes'
 import {t} from '@/core/i18n/t'
 import {logger} from '@/core/log'
 import type {RootState, Thunk} from '@/core/store/types'
-import {tellFailure} from '@/core/tellFailure'
+import {failureText, tellFailure} from '@/core/tellFailure'
 import {wait} from '@/core/wait'
 import {fetchArticles} from '@/discovery/state/fetchArticles'
 import {viewFromSubcategory} from '@/discovery/state/views'
@@ -43,10 +43,10 @@ interface Sending {
   /** Resolves with the error code, if there is one. */
   end: Promise<unknown>
 }
-/** What the service still owes an answer for, by the name of what is saved. */
+/** What the service still owes an answer for, by the key of what is saved. */
 const unanswered = new Map<string | undefined, Sending>()
 
-const sendingOf = (state: RootState) => unanswered.get(readForm(state, 'name'))
+const sendingOf = (state: RootState) => unanswered.get(readForm(state, 'key'))
 
 /** Whether the form must stay until its answer comes: it then empties, or shows what was refused. */
 export const isAwaitingReply: Thunk<boolean> = (_dispatch, getState) =>
@@ -54,10 +54,10 @@ export const isAwaitingReply: Thunk<boolean> = (_dispatch, getState) =>
 
 /** Saves the form and leads on to where the listing now stands. */
 const saveAndLeave: Thunk<Promise<void>> = async (dispatch, getState) => {
-  const {name, category} = readForm(getState())
+  const {key, category} = readForm(getState())
   const isUpdate = isUpdating(getState())
   const sceneView = viewFromSubcategory[category]
-  const {isLeft, ...meta} = await dispatch(save()).finally(() => unanswered.delete(name))
+  const {isLeft, ...meta} = await dispatch(save()).finally(() => unanswered.delete(key))
   dispatch(refreshList(sceneView))
   if (isLeft) return
   if (isUpdate) redirectToSettingsUserArticles()
@@ -82,10 +82,10 @@ const explain =
     if (code === user.NOT_VERIFIED) return
     // Nor is there a form any more once the session has ended.
     if (!getState().authentication.accessToken) return alert('', t('global.error.sessionEnded'))
-    const {id, name, draft} = readForm(getState())
-    if (name !== written.name) {
-      const isThrownAway = !written.id && draft?.name !== written.name
-      return isThrownAway ? undefined : tellFailure()
+    const {id, key, draft} = readForm(getState())
+    if (key !== written.key) {
+      const isThrownAway = !written.id && draft?.key !== written.key
+      return isThrownAway ? undefined : alert(written.title.value ?? '', failureText())
     }
     if (!FORMS.includes(navigationService.getCurrentRoute()?.name)) {
       if (id) redirectToArticleEdit(id)
@@ -115,6 +115,6 @@ export const submitListing = (): Thunk<Promise<unknown>> => async (dispatch, get
   const running = sendingOf(getState())
   if (running) return running.end
   const sending = {sentAt: Date.now(), end: dispatch(submit)}
-  unanswered.set(readForm(getState(), 'name'), sending)
+  unanswered.set(readForm(getState(), 'key'), sending)
   return sending.end
 }

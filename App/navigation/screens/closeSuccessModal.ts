@@ -1,9 +1,7 @@
 import {navigationService} from '../navigationService'
 import {ROUTE_NAMES} from '../routeNames'
 
-export const isSuccessModalOpen = () => navigationService.isModalOpen(ROUTE_NAMES.MODAL_GENERIC_SUCCESS)
-
 /** Leaves the success screen, unless another one has come in front of it meanwhile. */
 export function closeSuccessModal() {
-  if (isSuccessModalOpen()) navigationService.back()
+  if (navigationService.isModalOpen(ROUTE_NAMES.MODAL_GENERIC_SUCCESS)) navigationService.back()
 }

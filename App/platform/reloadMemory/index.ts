@@ -1,4 +1,5 @@
 /** Phones have no page that could be loaded again. */
-export const keepOverReload = (_tell: () => string) => {}
+export const keepOverReload = (_tell: () => object) => {}
 
-export const takeKept = (): string | null => null
+// biome-ignore lint/suspicious/noExplicitAny: whatever was kept.
+export const takeKept = (): any => ({})

@@ -16,14 +16,10 @@ import {navigationService} from '@/navigation/navigationService'
 import {redirectToArticleEdit} from '@/navigation/redirects/articles'
 import {redirectToConversations} from '@/navigation/redirects/conversations'
 import {redirectToFlipToFreeBanner} from '@/navigation/redirects/modals'
-import {ROUTE_NAMES} from '@/navigation/routeNames'
 import {updateArticle} from '@/pickups/state/updateArticle'
 import {declinePendingOffers} from './declinePendingOffers'
 
 const log = logger('app:scenes:user-articles:hooks')
-
-/** Whoever has gone elsewhere meanwhile is not called back. */
-const isStillThere = () => navigationService.isCurrentRoute(ROUTE_NAMES.USER_ARTICLE)
 
 /** Opens the form with a listing, which is listed again when it is saved. */
 export const editListing =
@@ -37,6 +33,8 @@ export const editListing =
 export const copyListing =
   (id: number): Thunk<Promise<void>> =>
   async (dispatch) => {
+    // Whoever has gone elsewhere meanwhile is not called back.
+    const isStillThere = navigationService.watchFront()
     const newId = await dispatch(cloneArticle(id))
     if (!isStillThere()) return
     await dispatch(setEditable(newId, true))
@@ -65,6 +63,7 @@ export const changeStatus =
 export const flipToFree =
   (id: number): Thunk<Promise<void>> =>
   async (dispatch) => {
+    const isStillThere = navigationService.watchFront()
     await dispatch(declinePendingOffers(id))
     const free = {section: Section.PRODUCT, payment_type: paymentTypes.NO_PAYMENT_TYPE, price: 0}
     await dispatch(updateArticle(id, {...free, last_listed: new Date().toISOString()}))

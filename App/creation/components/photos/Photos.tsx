@@ -12,7 +12,7 @@ import {PhotoRow} from './PhotoRow'
 export function Photos() {
   const dispatch = useDispatch()
   const photos = useSelector((state) => readForm(state, 'photo', 'preview'))
-  const name = useSelector((state) => readForm(state, 'name'))
+  const key = useSelector((state) => readForm(state, 'key'))
   const error = useSelector((state) => readForm(state, 'photo', 'error'))
   const original = useSelector((state) => getArticle(state, readForm(state, 'clonedArticleId') ?? undefined))
   const isNew = useRoute().name === ROUTE_NAMES.ARTICLE_CREATE
@@ -22,7 +22,7 @@ export function Photos() {
         photos={photos}
         isMissing={Boolean(error)}
         fallbacks={original?.images?.map(({files}) => files.medium)}
-        onAdd={(images) => dispatch(addListingPhotos(images, name))}
+        onAdd={(images) => dispatch(addListingPhotos(images, key))}
         onReorder={(order) => dispatch(reorderPhoto(order))}
         onRemove={(place) => dispatch(clearPhoto(place))}
         onRetry={({localImage}) => localImage && dispatch(sendListingPhoto(localImage))}
