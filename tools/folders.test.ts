@@ -6,6 +6,7 @@ test('every folder knows only what it may', () => {
 
 test.each([
   ['ui/Button.tsx', 'listing/state/kinds', true],
+  ['platform/map/index.web.tsx', 'navigation/useAwaitedCode', true],
   ['core/format/time.ts', 'aNewFeature/state/thing', true],
   ['core/startup/Main.tsx', 'listing/state/kinds', false],
   ['forum/components/Card.tsx', 'profiles/screens/PublicProfile', true],

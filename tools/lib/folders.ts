@@ -20,6 +20,9 @@ const IMPORTS = /\b(?:from|import|import\(|mock\()\s*'((?:@\/|\.)[^']+)'/g
 export function wrongImport(file: string, imported: string): string | undefined {
   const [folder = ''] = file.split('/')
   const [target = ''] = imported.split('/')
+  if (folder === 'platform' && ['analytics', 'navigation'].includes(target)) {
+    return 'platform knows no screens; let it tell, and those above it act'
+  }
   if (folder === target || COMMON.includes(target)) return undefined
   const isShared = ['core', 'platform', 'ui'].includes(folder)
   if (isShared && !KNOWS_ALL.some((path) => file.startsWith(path))) {

@@ -1,6 +1,7 @@
-import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native'
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {EnvironmentConfig} from '@/core/config/EnvironmentConfig'
 import {fakeService} from '@/core/testing/fakeService'
+import {renderApp} from '@/core/testing/renderApp'
 import {SetLocation} from './SetLocation'
 
 const path = (url: string) => new URL(url).pathname
@@ -13,7 +14,7 @@ const wood = {geometry: {location: {lat: 51.58, lng: -0.15}}, formatted_address:
 
 async function pick(props: Partial<Parameters<typeof SetLocation>[0]> = {}) {
   const onSetLocation = jest.fn()
-  render(<SetLocation initialRegion={start} onSetLocation={onSetLocation} {...props} />)
+  renderApp(<SetLocation initialRegion={start} onSetLocation={onSetLocation} {...props} />)
   return async () => {
     fireEvent.press(await screen.findByRole('button', {name: 'Set home location', disabled: false}))
     await waitFor(() => expect(onSetLocation).toHaveBeenCalled())

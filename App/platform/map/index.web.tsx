@@ -13,7 +13,6 @@ import {Image, Pressable, StyleSheet, View, type ViewStyle} from 'react-native'
 import {EnvironmentConfig} from '@/core/config/EnvironmentConfig'
 import {logger} from '@/core/log'
 import {keepTrying} from '@/core/startup/keepTrying'
-import {useAwaitedCode} from '@/navigation/useAwaitedCode'
 import {colors} from '@/ui/theme/colors'
 import {useDevicePosition} from './devicePosition'
 import type {MapRegion, MapViewProps, MarkerProps, MoveDetails} from './types'
@@ -60,6 +59,7 @@ function useWebMap(frame: {current: ViewElement | null}, props: MapViewProps) {
         fadesMarkers: () => latest.current.animatesMarkers === true,
       })
       setMap(created)
+      latest.current.onMapReady?.()
     }
     code.then(start).catch((failure: unknown) => {
       log('The map cannot start', failure)
@@ -78,8 +78,6 @@ export function MapView(props: MapViewProps) {
   const {ref, children, style, testID, accessibilityLabel, region, scrollEnabled = true, showsUserLocation} = props
   const frame = useRef<ViewElement>(null)
   const map = useWebMap(frame, props)
-  // The small ones only illustrate a page.
-  useAwaitedCode(!map && scrollEnabled)
   // Where the app has sent the map before it was there.
   const awaited = useRef<MapRegion>(undefined)
 

@@ -46,6 +46,8 @@ export interface MapViewProps {
   /** Lets new markers fade in. Phones do so by themselves. */
   animatesMarkers?: boolean
   onPress?: () => void
+  /** Called once the map is there. Until then a browser may still be loading its code. */
+  onMapReady?: () => void
   /** Called when the browser cannot draw a map. */
   onFail?: () => void
   /** Called over and over while the map moves. */
