@@ -147,3 +147,51 @@ journey('without a network the forms say so and wait for it', async (visit) => {
   await button(visit, 'Log in').click()
   await isSignedIn(visit)
 })
+
+/** The next page to open has lost the code of the signed-in app to a newer release. Tells how many pages have loaded. */
+async function releaseOverNextPage({context}: Visit) {
+  let loads = 0
+  await context.route('**/_expo/static/**/*.js', async (route) => {
+    const reply = await route.fetch()
+    const isGone = loads === 1 && (await reply.text()).includes('load the first listings')
+    return isGone ? route.fulfill({status: 404, body: 'Not found'}) : route.fulfill({response: reply})
+  })
+  await context.route(
+    (url) => !/xhr|\./.test(url.pathname),
+    (route) => {
+      if (route.request().isNavigationRequest()) loads += 1
+      else if (loads === 1) return route.fulfill({body: '<body><script src="/_expo/static/new.js"></script>'})
+      return route.continue()
+    },
+  )
+  return () => loads
+}
+
+const WAYS_IN: Record<string, (visit: Visit) => Promise<unknown>> = {
+  'logs in with a password': async (visit) => {
+    await signIn(visit)
+    await isSignedIn(visit)
+  },
+  'logs in with a link': async (visit) => {
+    await visit.service('/oauth/email', {email: ANA.email, name: 'tavo-app-v2', platform: 'web'})
+    await visit.open(new URL((await newestMail()).link).pathname)
+    await isSignedIn(visit)
+  },
+  'signs up': async (visit) => {
+    await startSignUp(visit, 'nora@tavo.example')
+    await password(visit).fill('a-good-password')
+    await visit.page.getByRole('checkbox').click()
+    await button(visit, 'Join Tavo').click()
+    await visit.page.waitForURL('**/welcome')
+  },
+}
+
+for (const [way, enter] of Object.entries(WAYS_IN)) {
+  journey(`whoever ${way} while a newer release arrives is signed in there`, async (visit) => {
+    // The bundler always has the code of now.
+    if (process.env.BUNDLER_URL) return visit.open()
+    const loads = await releaseOverNextPage(visit)
+    await enter(visit)
+    assert.equal(loads(), 2)
+  })
+}

@@ -3,6 +3,7 @@ import {Loader} from '@/accounts/components/Loader'
 import {Launch} from '@/accounts/screens/Launch'
 import {useTranslator} from '@/core/i18n/t'
 import {keepTrying} from '@/core/startup/keepTrying'
+import {loadSignedInPart} from '@/core/startup/loadSignedInPart'
 import {ACCESS_TOKEN_KEY, storage} from '@/core/storage/storage'
 import {useSelector} from '@/core/store/hooks'
 import {isWeb} from '@/platform/checks'
@@ -24,7 +25,11 @@ const ACCOUNT_PATIENCE = 3000
 
 let loaded: SignedInTree | undefined
 
-const fetchTree = () => keepTrying(() => import('./signedInScreens'))
+/** The screens read the features' slices as soon as they draw. */
+async function fetchTree() {
+  const [tree] = await Promise.all([keepTrying(() => import('./signedInScreens')), loadSignedInPart()])
+  return tree
+}
 
 // A browser that has kept a session needs them in any case, so they load while what it has kept is being read.
 if (isWeb() && storage.getString(ACCESS_TOKEN_KEY)) {

@@ -30,10 +30,8 @@ export function linking(dispatch: Dispatch): LinkingOptions<ParamListBase> {
     prefixes: [],
     config: addressConfig,
     getStateFromPath(address) {
-      if (!actOn(address.replace(/^\//, ''), dispatch)) return screensAt(address, dispatch(whoVisits))
-      // What has been acted on must not happen again, and a login token must not stay in sight or in the history.
-      window.history.replaceState(window.history.state, '', '/')
-      return undefined
+      // The first screen takes such a link out of the address bar. Until then, loading the page anew must find it there.
+      return actOn(address.replace(/^\//, ''), dispatch) ? undefined : screensAt(address, dispatch(whoVisits))
     },
     getPathFromState: addressOf,
   }

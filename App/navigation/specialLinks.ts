@@ -1,6 +1,6 @@
-import {keepTrying} from '@/core/startup/keepTrying'
 import type {Dispatch, Thunk} from '@/core/store/types'
 import {toggleItemCreate} from '@/creation/state/toggleItemCreate'
+import {handleTokenLogin} from './handleTokenLogin'
 import {LINK_PATHS} from './linkPaths'
 import {navigationService} from './navigationService'
 
@@ -13,16 +13,10 @@ const toggleWhenSignedIn = (): Thunk => (dispatch, getState) => {
   if (getState().authentication.accessToken) dispatch(toggleItemCreate())
 }
 
-/** Few people arrive this way, so the others do not load it. */
-async function logIn(token: string, dispatch: Dispatch) {
-  const {handleTokenLogin} = await keepTrying(() => import('./handleTokenLogin'))
-  dispatch(handleTokenLogin(token))
-}
-
 /** Does what a link asks for when it names no screen, and tells whether it was such a link. */
 export function actOn(path: string, dispatch: Dispatch) {
   const [, token] = path.match(/^login\/(.+)/) ?? []
-  if (token) soon(() => logIn(token, dispatch))
+  if (token) soon(() => dispatch(handleTokenLogin(token)))
   const isNewListing = path === LINK_PATHS.NEW_ARTICLE
   if (isNewListing) dispatch(toggleWhenSignedIn())
   return !!token || isNewListing

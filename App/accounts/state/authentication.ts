@@ -5,13 +5,12 @@ import {EnvironmentConfig} from '@/core/config/EnvironmentConfig'
 import {QA, STAGING} from '@/core/config/environments'
 import {LOGIN_TYPES, type LoginType} from '@/core/config/loginTypes'
 import {logger} from '@/core/log'
-import {loadSignedInPart} from '@/core/startup/loadSignedInPart'
+import {loadSignedInPart, readyForSession} from '@/core/startup/loadSignedInPart'
 import {ACCESS_TOKEN_KEY, REFRESH_TOKEN_KEY, storage} from '@/core/storage/storage'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Dispatch, RootState, Thunk} from '@/core/store/types'
 import {wait} from '@/core/wait'
 import {getAccountId} from '@/profiles/state/account'
-import {fetchAccount} from '@/profiles/state/fetchAccount'
 import {clientCredentials, deviceHeaders, post, postSigned} from './request'
 import {assertValid} from './validation'
 
@@ -108,7 +107,7 @@ export async function performAuthentication({url, body, options = {}, type, disp
   const isSignedIn = Boolean(state && getAccountId(state))
   log(`Attempting ${type} login`)
   assertValid(body)
-  const signedInPart = loadSignedInPart()
+  const isReady = readyForSession()
   await wait(LOGIN_DELAY)
   const response = await requestTokens(url, body).catch((failure) => {
     if (isSignedIn && failure === login.TOKEN_NOT_FOUND) return undefined
@@ -117,7 +116,7 @@ export async function performAuthentication({url, body, options = {}, type, disp
     throw failure
   })
   if (!response) return log('No authentication needed, already logged in')
-  await signedInPart
+  await isReady
   storeTokens(response)
   dispatch(successDispatch({response, publicComputer, type}))
   log('Authentication success')
@@ -180,9 +179,10 @@ export const generateAuthenticationToken =
   }
 
 /** Tells the app who has just logged in, and sends them to what their account still lacks. */
-export function fetchAccountData() {
+export const fetchAccountData = (): Thunk<Promise<true>> => async (dispatch) => {
   logAccount('Fetching account after login')
-  return fetchAccount([ACTION_TYPES.ACCOUNT_LOGIN])
+  const {fetchAccount} = await loadSignedInPart()
+  return dispatch(fetchAccount([ACTION_TYPES.ACCOUNT_LOGIN]))
 }
 
 /** Keeps the address typed on the login screens. */

@@ -7,7 +7,7 @@ import {handleResponseStatus} from '@/core/api/handleResponseStatus'
 import {LOGIN_TYPES, type LoginType} from '@/core/config/loginTypes'
 import {currentLocale} from '@/core/i18n/t'
 import {logger} from '@/core/log'
-import {loadSignedInPart} from '@/core/startup/loadSignedInPart'
+import {readyForSession} from '@/core/startup/loadSignedInPart'
 import {USER_STATES} from '@/core/startup/userStates'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Dispatch, RootState, Thunk} from '@/core/store/types'
@@ -91,7 +91,7 @@ export const passwordSignup =
       const reply: SignupReply = await handleResponseStatus(response)
       const {id, current_state} = reply.user
       log('Email signup success')
-      await loadSignedInPart()
+      await readyForSession()
       storeTokens(reply)
       dispatch(getSignupSuccessPayload(reply))
       signupSuccess(id, LOGIN_TYPES.PASSWORD)

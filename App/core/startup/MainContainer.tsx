@@ -5,6 +5,7 @@ import type {Store} from 'redux'
 import {PersistGate} from 'redux-persist/integration/react'
 import {useTranslator} from '@/core/i18n/t'
 import {persistor, store} from '@/core/store/store'
+import {useAwaitedCode} from '@/navigation/useAwaitedCode'
 import {ActionSheetHost} from '@/platform/actionSheet'
 import {AlertHost} from '@/platform/alert'
 import {KeyboardToolbarHost} from '@/platform/keyboardToolbar'
@@ -22,13 +23,19 @@ function Texts({children}: {children: ReactNode}) {
   return children
 }
 
+/** A stored session is read back together with its code. */
+function ReadingBack() {
+  useAwaitedCode(true)
+  return null
+}
+
 /** The root of the app: nothing shows before the texts and the stored state are there. */
 export const MainContainer = () => (
   <Suspense fallback={null}>
     <Texts>
       <PlatformRoot>
         <Provider store={store as Store}>
-          <PersistGate persistor={persistor}>
+          <PersistGate persistor={persistor} loading={<ReadingBack />}>
             <RootBoundary>
               <Main />
             </RootBoundary>

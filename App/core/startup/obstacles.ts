@@ -13,6 +13,11 @@ export function onObstacle(listener: Listener) {
   return () => void listeners.delete(listener)
 }
 
+/** Comes once a newer release has taken the place of this one. */
+export const newRelease = new Promise<void>((resolve) => {
+  onObstacle((obstacle) => obstacle === 'outdated' && resolve())
+})
+
 /** Finds out why a part could not be loaded, and tells those who wait. */
 export async function reportObstacle() {
   const obstacle = await findObstacle()

@@ -13,6 +13,8 @@ import {fetchActivities} from '@/notifications/state/fetchActivities'
 import {fetchAccount} from '@/profiles/state/fetchAccount'
 import {fetchUnreadNotificationCount} from './lifecycleActions'
 
+export {fetchAccount}
+
 const log = logger('app:services:initialisation-provider')
 
 const quietly = (what: string, request: Promise<unknown>) =>
