@@ -137,6 +137,66 @@ journey('a page loaded again while a request is on its way keeps the words, and 
   await thread(page).getByText('Today at six').nth(1).waitFor()
 })
 
+journey('a lost reply to a time sends nothing twice, and stops no later request', async (visit) => {
+  const {page} = visit
+  await start(visit)
+  const beth = await neighbour(visit, 'Beth')
+  const time = page.getByRole('textbox', {name: 'Please specify a pickup time'})
+  const propose = async () => {
+    await time.waitFor()
+    assert.equal(await time.inputValue(), '')
+    await time.fill('Today at six')
+    await button(page, 'Send request').click()
+  }
+  const proposeInVain = async () => {
+    await page.route('**/message', loseReply, {times: 1})
+    await propose()
+    await page.getByText('but not your pickup time').waitFor()
+    await button(page, 'OK').click()
+    await page.getByText('but not your pickup time').waitFor({state: 'detached'})
+  }
+  const arrived = async (count: number) => {
+    await comeBack(beth)
+    await thread(beth)
+      .getByText('Today at six')
+      .nth(count - 1)
+      .waitFor()
+    assert.equal(await thread(beth).getByText('Today at six').count(), count)
+  }
+  await page.getByTestId('flatlist').getByRole('link').filter({hasText: 'Peaches, slightly bruised'}).click()
+  await button(page, 'Request this').click()
+  await proposeInVain()
+  const form = new URL(page.url()).pathname
+  await beth.getByRole('tab', {name: 'Messages'}).click()
+  await beth.getByText('Today at six').click()
+  await button(beth, 'Yes').click()
+  await choose(beth, 'Yes', 'Keep this listed')
+  await button(beth, 'Cancel pick up').click()
+  await choose(beth, 'Confirm', 'keep listing available')
+  await button(beth, '⚠️ Report as a no-show').waitFor()
+  await button(page, 'Send request').click()
+  await page.waitForURL(/browse$/)
+  await arrived(2)
+
+  await visit.open(form)
+  await proposeInVain()
+  await page.reload()
+  await button(page, 'Send request').click()
+  await page.waitForURL(/browse$/)
+  await arrived(3)
+
+  await visit.open(form)
+  await proposeInVain()
+  await page.getByRole('button', {name: 'back'}).first().click()
+  await page.getByRole('tab', {name: 'Messages'}).click()
+  await page.getByText('Today at six').click()
+  await thread(page).getByText('Today at six').nth(3).waitFor()
+  await visit.open(form)
+  await propose()
+  await page.waitForURL(/browse$/)
+  await arrived(5)
+})
+
 journey('whatever fails on the way, a handover stops there and goes on from there', async (visit) => {
   const {page, service} = visit
   await start(visit)

@@ -21,7 +21,7 @@ interface ConversationsSlice extends PagedList {
   filters: {users: readonly number[]; articles: readonly number[]}
   /** What stands in the fields of messages, by conversation or by the listing that is asked for. Kept between runs. */
   drafts: Record<string, string>
-  /** Requests that nobody has heard of again, by listing. Kept between runs. */
+  /** What nobody has heard of again after asking for a listing, by the draft that it was. Kept between runs. */
   requests: Record<string, RequestTry>
   /** Messages on their way and those that failed, by conversation. Kept between runs. */
   unsent: Record<string, readonly UnsentMessage[]>

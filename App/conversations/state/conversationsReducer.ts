@@ -98,8 +98,8 @@ const recordHandlers: Handlers<Slice> = {
   [ACTION_TYPES.CONVERSATION_FETCH_SUCCESS]: conversationArrived,
   [ACTION_TYPES.CONVERSATION_FETCH_WITH_USER_SUCCESS]: (state, {payload}) => storeAll(state, payload),
   [ACTION_TYPES.CONVERSATION_CREATE_SUCCESS]: conversationCreated,
-  REQUEST_TRIED: (state, {payload: {articleId, tried}}) => {
-    const path = ['requests', String(articleId)]
+  REQUEST_TRIED: (state, {payload: {draft, tried}}) => {
+    const path = ['requests', draft]
     return tried ? state.setIn(path, fromJS(tried)) : state.deleteIn(path)
   },
   [ACTION_TYPES.CONVERSATION_NOT_FOUND]: (state, {payload: {id}}) =>

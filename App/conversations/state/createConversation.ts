@@ -2,7 +2,7 @@ import {apiRequest} from '@/core/api/apiRequest'
 import {authenticatedFetch} from '@/core/api/authenticatedFetch'
 import {ERROR_CODES, SERVER_ERROR_MESSAGES} from '@/core/api/errorCodes'
 import {type ApiError, CLIENT_ERROR, errorType, isNotFound, SERVER_ERROR} from '@/core/api/errors'
-import {sendOnce} from '@/core/api/sendOnce'
+import {beginAnew, sendOnce} from '@/core/api/sendOnce'
 import {isUsageModelApplied} from '@/core/config/featureFlags'
 import {logger} from '@/core/log'
 import {ACTION_TYPES} from '@/core/store/actionTypes'
@@ -19,6 +19,9 @@ import {createMessage} from './createMessage'
 import type {RequestTry} from './records'
 
 const log = logger('app:redux:modules:conversations:create')
+
+/** What stands in the field of a listing that has yet to be asked for. */
+export const requestDraft = (articleId: number) => `request-${articleId}`
 
 type Refusal = Record<'errors' | 'preconditions' | 'body' | 'owner', unknown>
 
@@ -77,13 +80,16 @@ export const createConversation =
       {body, recipient_id: Number.parseInt(String(recipientId), 10)},
       isFree(subcategory) ? {'X-Limit-Pickups': String(isUsageModelApplied())} : undefined,
     )
-    const before = {body, known: getRequestId(listing)}
-    const remember = (tried?: RequestTry) => dispatch({type: 'REQUEST_TRIED', payload: {articleId, tried}})
+    const draft = requestDraft(articleId)
+    const before = {articleId, body, known: getRequestId(listing)}
+    const remember = (tried?: RequestTry) => dispatch({type: 'REQUEST_TRIED', payload: {draft, tried}})
+    const left = readConversations(getState(), 'requests', draft)
+    if (!left) beginAnew(draft)
     try {
       const reply = await sendOnce<Reply, RequestTry>({
-        key: `request-${articleId}`,
+        key: draft,
         before,
-        left: readConversations(getState(), 'requests', articleId),
+        left,
         send: async () => {
           remember(before)
           return (await authenticatedFetch(request, dispatch, getState())).json()

@@ -59,7 +59,7 @@ declare module '@/core/store/types' {
     /** Without a text the field goes back to how it begins. */
     MESSAGE_DRAFTED: {thread: string; text?: string}
     /** Without a try, the service has answered. */
-    REQUEST_TRIED: {articleId: number; tried?: RequestTry}
+    REQUEST_TRIED: {draft: string; tried?: RequestTry}
     UNSENT_MESSAGES_CHANGED: {conversationId: number; unsent: readonly UnsentMessage[]}
     /** Without a conversation these belong to the listing form. */
     PHOTO_ADD_LOCAL_PREVIEW: {files: readonly string[]; conversationId?: number}

@@ -42,11 +42,14 @@ export interface UnsentMessage {
   isSending?: boolean
 }
 
-/** A request for a listing that the service has not answered. */
+/** A request for a listing, or the time that belongs to it, that the service has not answered. */
 export interface RequestTry {
+  articleId: number
   body: string
   /** The conversation that there was before. */
   known?: number
+  /** The latest message that was there before, if any was. */
+  after?: number
 }
 
 /** What the service has yet to be told of a handover. */

@@ -6,24 +6,38 @@ import {mergeReply, plain} from '@/core/store/records'
 import type {Action, Handlers, Slice} from '@/core/store/types'
 import {itemPath, toFront} from './order'
 import {withoutArrived} from './outbox'
-import {cleanMessage, cleanMessages, type ServerMessage, type UnsentMessage} from './records'
+import {cleanMessage, cleanMessages, type RequestTry, type ServerMessage, type UnsentMessage} from './records'
 
 const previewsOf = (id: number) => [...itemPath(id), 'photo', 'preview']
 
 const participantsOf = (state: Slice, id: number) =>
   plain<readonly number[] | undefined>(state.getIn([...itemPath(id), 'participants']))
 
+const ownOf = (state: Slice, id: number, messages: readonly ServerMessage[]) => {
+  const others = participantsOf(state, id) ?? []
+  return messages.filter(({user_id}) => !others.includes(user_id))
+}
+
 /** Takes what has arrived out of what waits to be sent. */
 function settleUnsent(state: Slice, id: number, arrived: readonly ServerMessage[]): Slice {
   const path = ['unsent', String(id)]
   const unsent = plain<readonly UnsentMessage[] | undefined>(state.getIn(path))
   if (!unsent?.length) return state
-  const others = participantsOf(state, id) ?? []
-  const left = withoutArrived(
-    unsent,
-    arrived.filter(({user_id}) => !others.includes(user_id)),
-  )
+  const left = withoutArrived(unsent, ownOf(state, id, arrived))
   return left === unsent ? state : state.setIn(path, fromJS(left))
+}
+
+/** Who has asked for the listing in these words has done so, and the same words again are another request. */
+function settleRequests(state: Slice, id: number, arrived: readonly ServerMessage[]): Slice {
+  const about = state.getIn([...itemPath(id), 'articleId'])
+  const own = ownOf(state, id, arrived)
+  const tries = Object.entries(plain<Record<string, RequestTry>>(state.get('requests')))
+  return tries.reduce((left, [draft, {articleId, body, after = 0}]) => {
+    const isThere = own.some((one) => one.id > after && one.body?.trim() === body.trim())
+    if (articleId !== about || !isThere) return left
+    const settled = left.deleteIn(['requests', draft])
+    return settled.getIn(['drafts', draft]) === body ? settled.deleteIn(['drafts', draft]) : settled
+  }, state)
 }
 
 /** Takes away what stands for photos that have arrived. The reply to their message may have been lost, or still come. */
@@ -38,7 +52,7 @@ function settlePreviews(state: Slice, id: number, arrived: readonly ServerMessag
 
 /** Nothing that has arrived still stands there as unsent. */
 const settle = (state: Slice, id: number, arrived: readonly ServerMessage[]) =>
-  settlePreviews(settleUnsent(state, id, arrived), id, arrived)
+  settlePreviews(settleRequests(settleUnsent(state, id, arrived), id, arrived), id, arrived)
 
 type Messages = ImmutableMap<string, Slice>
 

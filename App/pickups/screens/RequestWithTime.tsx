@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 import {tellRequestFailure} from '@/conversations/components/composer/requestErrors'
-import {requestDraft} from '@/conversations/components/composer/requestListing'
+import {requestDraft} from '@/conversations/state/createConversation'
 import {forgetDraft, useDraft} from '@/conversations/state/useDraft'
 import {useTexts} from '@/core/i18n/t'
 import {useDispatch} from '@/core/store/hooks'
@@ -34,7 +34,7 @@ function Form({articleId}: {articleId: number}) {
   const listing = useArticle(articleId)
   const name = useUser(listing?.userId ?? undefined)?.firstName
   const isRequested = getRequestId(listing) !== undefined
-  const [datetime, setDatetime] = useDraft(timeDraft(articleId))
+  const [datetime, setDatetime] = useDraft(timeDraft(articleId, listing))
   const [message, setMessage] = useDraft(requestDraft(articleId))
   const [showError, setShowError] = useState(false)
   const [isBusy, setBusy] = useState(false)
@@ -52,7 +52,6 @@ function Form({articleId}: {articleId: number}) {
       else dispatch(tellRequestFailure(articleId, failure))
       return
     }
-    dispatch(forgetDraft(timeDraft(articleId), datetime))
     dispatch(forgetDraft(requestDraft(articleId), message))
     Toast.show({type: 'successToast', text1: t('successToast', {name})})
     onceInFront(() => dispatch(redirectToBrowse({sceneView: viewFromSection[listing?.section as Section]})))

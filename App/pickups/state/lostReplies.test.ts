@@ -3,10 +3,12 @@ import {createMessage} from '@/conversations/state/createMessage'
 import {fetchMessages} from '@/conversations/state/fetchMessages'
 import {getUnsent} from '@/conversations/state/outbox'
 import {sendAgain, sendMessage} from '@/conversations/state/sendMessage'
+import {refreshThread} from '@/conversations/state/thread'
 import {store} from '@/core/store/store'
 import {fakeService} from '@/core/testing/fakeService'
 import {signIn} from '@/core/testing/signIn'
 import {articleOffer} from './articleOffer'
+import {requestWithTime} from './requestWithTime'
 
 const THREAD = 'GET /api/v2/conversations/7/messages'
 const lost = () => {
@@ -90,6 +92,37 @@ test('a request made twice at once is sent once, and what the second one says go
   const ask = (body: string) => store.dispatch(createConversation(30, body))
   expect(await Promise.all([ask('May I?'), ask('May I, please?')])).toEqual([7, 7])
   expect([service.sent(POST), service.sent(ADDED)].map(({length}) => length)).toEqual([1, 1])
+})
+
+test('a request that has been seen in its thread is over, and the same words ask again', async () => {
+  const POST = 'POST /api/v2/articles/30/request'
+  const service = fakeService({
+    [POST]: lost,
+    'GET /api/v2/conversations/7': {body: {id: 7, article: requested, participants: [{id: 5}]}},
+    [THREAD]: {body: [said(8, 'May I?')]},
+  })
+  const ask = () => store.dispatch(createConversation(30, 'May I?'))
+  await expect(ask()).rejects.toBeDefined()
+  await store.dispatch(refreshThread(7))
+  service.answer(POST, {body: {conversation_id: 7, user_id: 1}})
+  await ask()
+  expect(service.sent(POST)).toHaveLength(2)
+})
+
+test('a time that never arrived is sent again, also when an earlier one said the same', async () => {
+  const POST = 'POST /api/v2/conversations/7/message'
+  store.dispatch({type: 'ARTICLES_FETCH_BY_ID_SUCCESS', payload: [requested]})
+  const conversation = {id: 7, article: requested, participants: [{id: 5}], last_message: said(8, 'At six')}
+  const service = fakeService({
+    [POST]: lost,
+    'GET /api/v2/conversations/7': {body: conversation},
+    [THREAD]: {body: [said(8, 'At six')]},
+  })
+  const propose = () => store.dispatch(requestWithTime(30, '', 'At six'))
+  await expect(propose()).rejects.toBeDefined()
+  service.answer(POST, {body: {...said(10, 'At six'), conversation_id: 7}})
+  await propose()
+  expect(service.sent(POST)).toHaveLength(2)
 })
 
 test.each([

@@ -1,17 +1,26 @@
-import {readConversations} from '@/conversations/state/conversations'
+import {getConversation, latestOf, readConversations} from '@/conversations/state/conversations'
 import {createConversation} from '@/conversations/state/createConversation'
 import {createMessage} from '@/conversations/state/createMessage'
-import type {RequestTry} from '@/conversations/state/records'
-import {MEDIA} from '@/conversations/state/values'
+import {fetchConversation} from '@/conversations/state/fetchConversation'
+import {MEDIA, pickupStates} from '@/conversations/state/values'
+import {beginAnew} from '@/core/api/sendOnce'
 import type {Thunk} from '@/core/store/types'
-import {getArticle} from '@/listing/state/article'
+import {type ArticleItem, getArticle} from '@/listing/state/article'
 import {getRequestId} from '@/listing/state/requestDecision'
 
 /** With this the time fails whose request has arrived. */
 export const TIME_NOT_SENT = 'TIME_NOT_SENT'
 
-/** What stands in the field for the time, by the listing that is asked for. */
-export const timeDraft = (articleId: number) => `time-${articleId}`
+const ENDS: readonly (string | undefined)[] = [pickupStates.PICKUP_DELETED, pickupStates.PICKUP_REJECTED]
+
+/**
+ * What stands in the field for the time, by the listing that is asked for. Once the owner has said no or called the
+ * pickup off, that request has ended, and a time belongs to another one.
+ */
+export function timeDraft(articleId: number, listing?: ArticleItem) {
+  const state = listing?.conversations?.pickupState
+  return ENDS.includes(state) ? `time-${articleId}-${state}` : `time-${articleId}`
+}
 
 /**
  * Asks for a free listing, and proposes a time in the conversation that this opens. When only the time has failed, the
@@ -20,16 +29,25 @@ export const timeDraft = (articleId: number) => `time-${articleId}`
 export const requestWithTime =
   (articleId: number, message: string, time: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    // The same time may be proposed anew, such as after a pickup was called off: only an unfinished try counts.
-    const mayHaveArrived = readConversations(getState(), 'requests', articleId) !== undefined
+    const draftNow = () => timeDraft(articleId, getArticle(getState(), articleId))
+    const shown = draftNow()
+    const left = readConversations(getState(), 'requests', shown)
     const known = getRequestId(getArticle(getState(), articleId))
-    const conversationId = known ?? (await dispatch(createConversation(articleId, message)))
-    const remember = (tried?: RequestTry) => dispatch({type: 'REQUEST_TRIED', payload: {articleId, tried}})
     try {
-      remember({body: message})
-      const draft = {key: timeDraft(articleId), body: time, mayHaveArrived}
-      await dispatch(createMessage(conversationId, draft, {media: MEDIA.DATE_TIME}))
-      remember()
+      // Tells how the request stands, and which messages were there before this one.
+      if (known) await dispatch(fetchConversation(known))
+    } catch {
+      throw TIME_NOT_SENT
+    }
+    const draft = draftNow()
+    const tried = draft === shown ? left : undefined
+    if (!tried) beginAnew(draft)
+    const after = tried?.after ?? latestOf(getConversation(getState(), known)?.messages)?.id ?? 0
+    dispatch({type: 'REQUEST_TRIED', payload: {draft, tried: {articleId, body: time, after}}})
+    const conversationId = known ?? (await dispatch(createConversation(articleId, message)))
+    try {
+      const proposal = {key: draft, body: time, after, mayHaveArrived: tried !== undefined}
+      await dispatch(createMessage(conversationId, proposal, {media: MEDIA.DATE_TIME}))
     } catch {
       throw TIME_NOT_SENT
     }

@@ -1,5 +1,6 @@
 import {useEffect, useRef, useState} from 'react'
 import {getConversation} from '@/conversations/state/conversations'
+import {requestDraft} from '@/conversations/state/createConversation'
 import {sendMessage} from '@/conversations/state/sendMessage'
 import {setChatStatus} from '@/conversations/state/setChatStatus'
 import {useDraft} from '@/conversations/state/useDraft'
@@ -9,7 +10,7 @@ import {useDispatch, useSelector} from '@/core/store/hooks'
 import {useArticle} from '@/listing/state/useArticle'
 import {useUser} from '@/profiles/state/useUser'
 import {ComposerBar} from './ComposerBar'
-import {requestDraft, requestListing, runningRequest} from './requestListing'
+import {requestListing, runningRequest} from './requestListing'
 
 const TYPING_MILLISECONDS = 500
 

@@ -1,5 +1,5 @@
 import {readConversations} from '@/conversations/state/conversations'
-import {createConversation} from '@/conversations/state/createConversation'
+import {createConversation, requestDraft} from '@/conversations/state/createConversation'
 import type {Thunk} from '@/core/store/types'
 import {tellRequestFailure} from './requestErrors'
 
@@ -7,9 +7,6 @@ import {tellRequestFailure} from './requestErrors'
 const running = new Map<number, Promise<number | undefined>>()
 
 export const runningRequest = (articleId: number) => running.get(articleId)
-
-/** What stands in the field of a listing that has yet to be asked for. */
-export const requestDraft = (articleId: number) => `request-${articleId}`
 
 const send =
   (articleId: number, body: string): Thunk<Promise<number | undefined>> =>
