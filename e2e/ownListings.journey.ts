@@ -90,6 +90,26 @@ journey('changes are only thrown away when that is wished, and then for good', a
   await page.getByText(/is live!/).waitFor()
 })
 
+journey('whoever gives up changes gets where Back leads without any, also after a reload', async (visit) => {
+  const {page} = visit
+  await openList(visit)
+  await card(page, 'sofa').click()
+  await button(page, 'Edit').click()
+  const stored = await field(page, 'Title').inputValue()
+  for (const isReloaded of [false, true]) {
+    await field(page, 'Title').fill('Sofa with a story')
+    if (isReloaded) await page.reload()
+    await field(page, 'Title').waitFor()
+    await page.goBack()
+    await button(page, 'Leave').click()
+    await page.waitForURL(`**/user-articles/${SOFA}`)
+    await button(page, 'Edit').waitFor()
+    await page.goForward()
+    await field(page, 'Title').waitFor()
+    assert.equal(await field(page, 'Title').inputValue(), stored)
+  }
+})
+
 journey('two tabs change listings, be it the same one, and neither loses its words in a reload', async (visit) => {
   const {page, context} = visit
   await openList(visit)

@@ -26,6 +26,8 @@ export function useHeldScreen(holds: Holds, mayHold: boolean) {
   const {key} = useRoute()
   useEffect(() => (mayHold ? navigationService.holdPage(key, holds) : undefined), [mayHold, key, holds])
 
-  // The browser has gone back before the screen hears of it.
-  useFocusEffect(useCallback(() => (mayHold ? onBackPress(() => holds(goBack)) : undefined), [mayHold, holds]))
+  // The browser has gone back before the screen hears of it. After a reload, it alone knows what lies before the page.
+  useFocusEffect(
+    useCallback(() => (mayHold ? onBackPress((goOn = goBack) => holds(goOn)) : undefined), [mayHold, holds]),
+  )
 }

@@ -1,3 +1,5 @@
+import {endUnloadWarnings} from '../unloadWarning/index.web'
+
 /*
  * The browser's back button leaves the page, also when something lies on top of it. So whatever does so brings a spare
  * history entry of the same page, and the press that leaves that entry is answered here.
@@ -6,7 +8,7 @@
  * that is no longer needed is passed over. So nobody meets a page twice on the way back, and the navigation never hears
  * of it.
  */
-type Handler = () => boolean
+type Handler = (goOn?: () => void) => boolean
 
 interface Entry {
   /** The navigation's own name for the page. */
@@ -74,7 +76,17 @@ history.replaceState = (state, title, url) => {
 }
 history.go = (steps = 0) => go(shown && steps < 0 ? steps - 1 : steps)
 
-const isDealtWith = () => [...handlers].reverse().some((handle) => handle())
+/** Goes back as the browser would have without the handlers, which belong to the page that is left. */
+function goOn() {
+  handlers.clear()
+  endUnloadWarnings()
+  history.go(-1)
+}
+
+/** The page and its spare entry are the last two. */
+const isFirst = () => history.length <= 2
+
+const isDealtWith = () => [...handlers].reverse().some((handle) => handle(isFirst() ? undefined : goOn))
 
 function renewAddress() {
   const {id, isSpare} = entry()
@@ -108,12 +120,13 @@ window.addEventListener('popstate', followBrowser, {capture: true})
 remember()
 
 /**
- * Calls the handler when the user goes back; true means that this is dealt with. Gives back what removes it. That is told
- * when a page merely covers the handler's own: on the way back, browsers would skip an entry added without a press.
+ * Calls the handler when the user goes back; true means that this is dealt with. To go back after all, it is given a way,
+ * unless the browser has none. Gives back what removes it. That is told when a page merely covers the handler's own: on the
+ * way back, browsers would skip an entry added without a press.
  */
 export function onBackPress(handler: Handler): (isCovered?: boolean) => void {
   // The same function may be given twice.
-  const own = () => handler()
+  const own: Handler = (goOn) => handler(goOn)
   handlers.add(own)
   addSpareEntry()
   return (isCovered = false) => {
