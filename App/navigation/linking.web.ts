@@ -3,6 +3,7 @@ import type {Dispatch} from '@/core/store/types'
 import {addressConfig, addressOf, screensAt} from './addresses'
 import {isOnboardingStep} from './frontRoute'
 import {keepLink, whoVisits} from './keptLink'
+import {LINK_PATHS} from './linkPaths'
 import {navigationService} from './navigationService'
 import {redirectToBrowse} from './redirects/articles'
 import {actOn} from './specialLinks'
@@ -30,8 +31,12 @@ export function linking(dispatch: Dispatch): LinkingOptions<ParamListBase> {
     prefixes: [],
     config: addressConfig,
     getStateFromPath(address) {
-      // The first screen takes such a link out of the address bar. Until then, loading the page anew must find it there.
-      return actOn(address.replace(/^\//, ''), dispatch) ? undefined : screensAt(address, dispatch(whoVisits))
+      const path = address.replace(/^\//, '')
+      if (!actOn(path, dispatch)) return screensAt(address, dispatch(whoVisits))
+      // What has been acted on must not happen again. The first screen takes a login token out of the address bar: until
+      // then, loading the page anew must find it there.
+      if (path === LINK_PATHS.NEW_ARTICLE) window.history.replaceState(window.history.state, '', '/')
+      return undefined
     },
     getPathFromState: addressOf,
   }

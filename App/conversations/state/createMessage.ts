@@ -51,7 +51,9 @@ const hasArrived =
       one.id > latest &&
       one.userId === ownId &&
       (extra?.image ? one.image?.uid === extra.image : one.body?.trim() === body?.trim())
-    return messages.some(isIt) || undefined
+    // A time from before the latest news of the pickup belongs to a request that has ended or been settled since.
+    const news = messages.filter(({media}) => extra?.media === MEDIA.DATE_TIME && media === MEDIA.SYSTEM_INFO)
+    return messages.some((one) => isIt(one) && !news.some(({id}) => id > one.id)) || undefined
   }
 
 export interface Draft {

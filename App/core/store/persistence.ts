@@ -119,7 +119,7 @@ function takeWritten(stored: Partial<RootState>) {
   const {user, form, isSamePage} = takeKept()
   if (!form || user !== userOf(stored)) return undefined
   // A stored listing belongs to its page.
-  return {[Article]: isSamePage || !form.id ? form : (form.draft ?? {})}
+  return {[Article]: isSamePage || !form.id ? form : (form.draft ?? {collectionSlot: form.collectionSlot})}
 }
 
 /**

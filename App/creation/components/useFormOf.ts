@@ -1,11 +1,10 @@
 import {useFocusEffect, useNavigation} from '@react-navigation/native'
-import {useCallback, useEffect, useState} from 'react'
+import {useCallback, useEffect, useRef, useState} from 'react'
 import {errorType} from '@/core/api/errors'
-import {useDispatch, useSelector} from '@/core/store/hooks'
+import {useDispatch} from '@/core/store/hooks'
 import {navigationService} from '@/navigation/navigationService'
 import {ROUTE_NAMES} from '@/navigation/routeNames'
-import {bringIntoForm, isInForm} from '../state/bringIntoForm'
-import {readForm} from '../state/form'
+import {bringIntoForm, isInForm, keyOfForm} from '../state/bringIntoForm'
 import {NOT_ALLOWED, NOT_LOADED} from '../state/setEditable'
 
 /**
@@ -17,23 +16,27 @@ export function useFormOf(id?: number) {
   const {isFocused} = useNavigation()
   const [isReady, setReady] = useState(() => dispatch(isInForm(id)))
   const [failure, setFailure] = useState<unknown>()
+  /** Of what the page has held in front. */
+  const key = useRef<string>(undefined)
 
   const load = useCallback(() => {
-    const tell = () => setReady(dispatch(isInForm(id)))
+    const tell = () => {
+      setReady(dispatch(isInForm(id)))
+      if (isFocused()) key.current = dispatch(keyOfForm)
+    }
     tell()
     setFailure(undefined)
     dispatch(bringIntoForm(isFocused, id)).then(tell, setFailure)
   }, [dispatch, id, isFocused])
   useFocusEffect(load)
 
-  const key = useSelector((state) => readForm(state, 'key'))
   useEffect(
     () => () => {
       // A browser's buttons may put the same page in its own place.
-      const isGone = !navigationService.isPageOpen(ROUTE_NAMES.ARTICLE_EDIT)
-      if (isGone) dispatch({type: 'STORED_LISTING_LEFT', payload: {key}})
+      const isOver = !navigationService.isPageOpen(ROUTE_NAMES.ARTICLE_EDIT)
+      if (isOver) dispatch({type: 'STORED_LISTING_LEFT', payload: {key: key.current}})
     },
-    [dispatch, key],
+    [dispatch],
   )
 
   const isGone = failure === NOT_LOADED || failure === NOT_ALLOWED

@@ -7,6 +7,7 @@ import {ARTICLE_STATUS} from '@/listing/state/status'
 import {useHeldScreen} from '@/navigation/useHeldScreen'
 import {askToDiscard} from '@/navigation/useUnsavedQuestion'
 import {alert} from '@/platform/alert'
+import {randomId} from '@/platform/randomId'
 import {type ArticleForm, readForm} from '../state/form'
 import {isAwaitingReply, submitListing} from '../state/submitListing'
 
@@ -43,9 +44,16 @@ const findUnsaved: Thunk<'inactive' | 'changed' | undefined> = (_dispatch, getSt
   return status === ARTICLE_STATUS.INACTIVE ? 'inactive' : undefined
 }
 
+/** What was given up must not come back with the page. */
+const discardChanges: Thunk = (dispatch, getState) => {
+  const {asStored} = readForm(getState())
+  if (asStored) dispatch({type: ACTION_TYPES.ARTICLE_EDIT_SETUP, payload: asStored})
+}
+
 /** Gives what lists a listing again as it is. By then it has left the form with its page. */
 const prepareRelisting: Thunk<() => void> = (dispatch, getState) => {
-  const payload = readForm(getState(), 'asStored') ?? readForm(getState())
+  const stored = readForm(getState(), 'asStored') ?? readForm(getState())
+  const payload = {...stored, key: randomId()}
   return () => {
     dispatch({type: ACTION_TYPES.ARTICLE_EDIT_SETUP, payload})
     dispatch(submitListing())
@@ -74,6 +82,7 @@ export function useLeaveQuestion(isSaving: boolean) {
       if (reason !== 'changed') return false
       const goAhead = () => {
         mayLeave.current = true
+        dispatch(discardChanges)
         leave()
       }
       askToDiscard(goAhead)

@@ -12,10 +12,12 @@ export const isInForm =
   (_dispatch, getState) =>
     readForm(getState(), 'id') === (id ?? null)
 
+export const keyOfForm: Thunk<string | undefined> = (_dispatch, getState) => readForm(getState(), 'key')
+
 /** Puts the listing of a page into the form, or a new one, unless the page is not in front any more by then. */
 export const bringIntoForm =
   (isInFront: () => boolean, id?: number): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     const isMissing = () => isInFront() && !dispatch(isInForm(id))
     if (id && isMissing()) {
       await dispatch(fetchListOfArticles([id]))
@@ -23,6 +25,6 @@ export const bringIntoForm =
     } else if (isMissing()) {
       dispatch({type: ACTION_TYPES.ARTICLE_CREATE_OPEN, payload: {category: Subcategory.FREE_FOOD, clearData: false}})
     }
-    if (isInFront() && !readForm(getState(), 'key'))
+    if (isInFront() && !dispatch(keyOfForm))
       dispatch({type: ACTION_TYPES.ARTICLE_FIELD_CHANGE, payload: {key: randomId()}})
   }

@@ -3,6 +3,7 @@ import {ACTION_TYPES} from '@/core/store/actionTypes'
 import type {Thunk} from '@/core/store/types'
 import {getArticle} from '@/listing/state/article'
 import {subcategoryFromArticle} from '@/listing/state/subcategory'
+import {randomId} from '@/platform/randomId'
 import {getAccountId} from '@/profiles/state/account'
 import {getFormElements} from '../getFormElements'
 import {type FormChange, readForm} from './form'
@@ -24,6 +25,7 @@ export const setEditable =
       throw NOT_ALLOWED
     }
     const payload: FormChange = {
+      key: randomId(),
       id,
       isCloning,
       isRelisting,

@@ -13,6 +13,7 @@ import {redirectToSuccessModal} from '@/navigation/redirects/modals'
 import {redirectToSettingsUserArticles} from '@/navigation/redirects/settings'
 import {ROUTE_NAMES} from '@/navigation/routeNames'
 import {alert} from '@/platform/alert'
+import {getAccountId} from '@/profiles/state/account'
 import {successModalType} from '@/ui/success/successModalType'
 import {getFormElements} from '../getFormElements'
 import {type ArticleForm, isUpdating, isUploading, readForm} from './form'
@@ -76,12 +77,13 @@ const isAnyFieldWrong = (state: RootState) =>
 
 /** Says what no field says, and brings back a form that was left meanwhile, unless something else is written in it. */
 const explain =
-  (code: unknown, written: ArticleForm): Thunk =>
+  (code: unknown, written: ArticleForm, userId?: number): Thunk =>
   (_dispatch, getState) => {
     // The verification is in front now.
     if (code === user.NOT_VERIFIED) return
     // Nor is there a form any more once the session has ended.
     if (!getState().authentication.accessToken) return alert('', t('global.error.sessionEnded'))
+    if (getAccountId(getState()) !== userId) return
     const {id, key, draft} = readForm(getState())
     if (key !== written.key) {
       const isThrownAway = !written.id && draft?.key !== written.key
@@ -97,11 +99,12 @@ const explain =
 
 const submit: Thunk<Promise<unknown>> = async (dispatch, getState) => {
   const written = readForm(getState())
+  const userId = getAccountId(getState())
   try {
     await dispatch(saveAndLeave)
   } catch (code) {
     log('Failed to save the listing', code)
-    dispatch(explain(code, written))
+    dispatch(explain(code, written, userId))
     return code
   }
 }

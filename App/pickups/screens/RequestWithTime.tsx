@@ -34,7 +34,7 @@ function Form({articleId}: {articleId: number}) {
   const listing = useArticle(articleId)
   const name = useUser(listing?.userId ?? undefined)?.firstName
   const isRequested = getRequestId(listing) !== undefined
-  const [datetime, setDatetime] = useDraft(timeDraft(articleId, listing))
+  const [datetime, setDatetime] = useDraft(timeDraft(articleId))
   const [message, setMessage] = useDraft(requestDraft(articleId))
   const [showError, setShowError] = useState(false)
   const [isBusy, setBusy] = useState(false)

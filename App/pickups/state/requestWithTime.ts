@@ -2,25 +2,17 @@ import {getConversation, latestOf, readConversations} from '@/conversations/stat
 import {createConversation} from '@/conversations/state/createConversation'
 import {createMessage} from '@/conversations/state/createMessage'
 import {fetchConversation} from '@/conversations/state/fetchConversation'
-import {MEDIA, pickupStates} from '@/conversations/state/values'
+import {MEDIA} from '@/conversations/state/values'
 import {beginAnew} from '@/core/api/sendOnce'
 import type {Thunk} from '@/core/store/types'
-import {type ArticleItem, getArticle} from '@/listing/state/article'
+import {getArticle} from '@/listing/state/article'
 import {getRequestId} from '@/listing/state/requestDecision'
 
 /** With this the time fails whose request has arrived. */
 export const TIME_NOT_SENT = 'TIME_NOT_SENT'
 
-const ENDS: readonly (string | undefined)[] = [pickupStates.PICKUP_DELETED, pickupStates.PICKUP_REJECTED]
-
-/**
- * What stands in the field for the time, by the listing that is asked for. Once the owner has said no or called the
- * pickup off, that request has ended, and a time belongs to another one.
- */
-export function timeDraft(articleId: number, listing?: ArticleItem) {
-  const state = listing?.conversations?.pickupState
-  return ENDS.includes(state) ? `time-${articleId}-${state}` : `time-${articleId}`
-}
+/** What stands in the field for the time, by the listing that is asked for. */
+export const timeDraft = (articleId: number) => `time-${articleId}`
 
 /**
  * Asks for a free listing, and proposes a time in the conversation that this opens. When only the time has failed, the
@@ -29,26 +21,28 @@ export function timeDraft(articleId: number, listing?: ArticleItem) {
 export const requestWithTime =
   (articleId: number, message: string, time: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const draftNow = () => timeDraft(articleId, getArticle(getState(), articleId))
-    const shown = draftNow()
-    const left = readConversations(getState(), 'requests', shown)
+    const draft = timeDraft(articleId)
+    const tried = readConversations(getState(), 'requests', draft)
     const known = getRequestId(getArticle(getState(), articleId))
+    if (!tried) beginAnew(draft)
     try {
-      // Tells how the request stands, and which messages were there before this one.
-      if (known) await dispatch(fetchConversation(known))
+      // Tells which messages were there before this one.
+      if (known && !tried) await dispatch(fetchConversation(known))
     } catch {
       throw TIME_NOT_SENT
     }
-    const draft = draftNow()
-    const tried = draft === shown ? left : undefined
-    if (!tried) beginAnew(draft)
     const after = tried?.after ?? latestOf(getConversation(getState(), known)?.messages)?.id ?? 0
-    dispatch({type: 'REQUEST_TRIED', payload: {draft, tried: {articleId, body: time, after}}})
+    const remember = () => dispatch({type: 'REQUEST_TRIED', payload: {draft, tried: {articleId, body: time, after}}})
+    remember()
     const conversationId = known ?? (await dispatch(createConversation(articleId, message)))
     try {
       const proposal = {key: draft, body: time, after, mayHaveArrived: tried !== undefined}
       await dispatch(createMessage(conversationId, proposal, {media: MEDIA.DATE_TIME}))
     } catch {
+      // On the way the thread may have shown the same words of an earlier request, which ends that one.
+      remember()
+      const text = readConversations(getState(), 'drafts', draft) ?? time
+      dispatch({type: 'MESSAGE_DRAFTED', payload: {thread: draft, text}})
       throw TIME_NOT_SENT
     }
   }
