@@ -93,7 +93,7 @@ const create =
     return dispatch(sent ? update(sent.id, body) : callService<ServerListing>('POST', '/api/v2/articles', body))
   }
 
-export interface Saved {
+interface Saved {
   id: number
   title: string
   goesLiveAt?: string
